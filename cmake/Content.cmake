@@ -1,0 +1,11 @@
+# The programs look for their content in share/, beside bin/.
+set(SHARE_FOLDER ${PROJECT_BINARY_DIR}/share)
+file(MAKE_DIRECTORY ${SHARE_FOLDER})
+file(CREATE_LINK ${PROJECT_SOURCE_DIR}/data ${SHARE_FOLDER}/data SYMBOLIC)
+
+# The cook knows by itself what is out of date, so it simply runs with every build.
+add_custom_target(cook
+    COMMAND Python3::Interpreter -m cook --out ${SHARE_FOLDER}/assets
+    WORKING_DIRECTORY ${PROJECT_SOURCE_DIR}/tools
+    COMMENT "Cooking assets"
+    USES_TERMINAL)

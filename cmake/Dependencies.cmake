@@ -1,0 +1,16 @@
+find_package(PkgConfig REQUIRED)
+find_package(Python3 REQUIRED COMPONENTS Interpreter)
+find_package(Boost 1.81 REQUIRED COMPONENTS json)
+find_package(OpenSSL REQUIRED)
+find_package(box2d REQUIRED)
+find_package(CLI11 REQUIRED)
+find_package(fmt REQUIRED)
+
+pkg_check_modules(EngineLibraries REQUIRED IMPORTED_TARGET
+    sdl2 SDL2_image glesv2 freetype2 libutf8proc openal vorbisfile pugixml libsecret-1 libnotify)
+pkg_check_modules(Sqlite REQUIRED IMPORTED_TARGET sqlite3)
+pkg_check_modules(Sodium REQUIRED IMPORTED_TARGET libsodium)
+
+if(BRACKENFOLD_TESTS)
+    find_package(GTest REQUIRED)
+endif()
