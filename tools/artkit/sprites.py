@@ -1,0 +1,134 @@
+"""Declaring sprites, and packing them into the sheets that become textures."""
+import contextlib
+import math
+import runpy
+import sys
+from dataclasses import dataclass
+from pathlib import Path
+from xml.parsers import expat
+
+from . import svg
+
+MAX_SHEET_SIZE = 4096
+GAP = 12  # Pixels between frames, so that neighbours do not bleed into each other when drawn small.
+
+
+@dataclass
+class Frame:
+    """One picture: the part of the drawing that it shows, and the point that sits on its object's position."""
+
+    box: tuple
+    pivot: tuple
+    body: str
+
+
+@dataclass
+class Sprite:
+    """A key with its frames. A plain sprite has one."""
+
+    key: str
+    frames: list
+    ppu: float
+    resolution: float
+    border: tuple
+
+    def pixels(self, picture):
+        return tuple(max(1, round(side * self.resolution)) for side in picture.box[2:])
+
+
+class Sheet:
+    """Sprites that share a texture, with their frames packed in rows, tallest first."""
+
+    def __init__(self, sprites):
+        self.sprites = sprites
+        self.places = {}  # (key, frame index) -> (x, y, width, height) in pixels
+        sizes = {(s.key, i): s.pixels(picture) for s in sprites for i, picture in enumerate(s.frames)}
+        area = sum((w + GAP) * (h + GAP) for w, h in sizes.values())
+        row_width = min(MAX_SHEET_SIZE, max(1.15 * math.sqrt(area), *(w for w, _ in sizes.values())))
+        x = y = row_height = 0
+        for name, (w, h) in sorted(sizes.items(), key=lambda item: -item[1][1]):
+            if x and x + w > row_width:
+                x, y, row_height = 0, y + row_height + GAP, 0
+            self.places[name] = (x, y, w, h)
+            x, row_height = x + w + GAP, max(row_height, h)
+        self.width = max(x + w for x, _, w, _ in self.places.values())
+        self.height = y + row_height
+        if max(self.width, self.height) > MAX_SHEET_SIZE:
+            raise ValueError(f"the sheet of '{sprites[0].key}' is {self.width} x {self.height} pixels, and the limit "
+                             f"is {MAX_SHEET_SIZE}: split it or lower its resolution")
+
+    def document(self):
+        frames = (viewport(picture, *self.places[s.key, i]) for s in self.sprites for i, picture in enumerate(s.frames))
+        return svg.document(self.width, self.height, svg.join(frames))
+
+
+def viewport(picture, x, y, width, height):
+    return svg.element("svg", picture.body, x=x, y=y, width=width, height=height, preserveAspectRatio="none",
+                       viewBox=" ".join(map(svg.number, picture.box)))
+
+
+_sheets = []
+_open_sheets = []
+
+
+def frame(box, *shapes, pivot=None):
+    """One frame of a set. `box` is (width, height) or (x, y, width, height); `pivot` is a point of the drawing, and
+    the middle of the box unless given."""
+    x, y, width, height = box if len(box) == 4 else (0, 0, *box)
+    if width <= 0 or height <= 0:
+        raise ValueError(f"the box {box} is empty")
+    body = svg.join(shapes)
+    try:
+        expat.ParserCreate().Parse(f"<g>{body}</g>", True)
+    except expat.ExpatError as error:
+        raise ValueError(f"the drawing is not well-formed SVG: {expat.ErrorString(error.code)}") from None
+    return Frame((x, y, width, height), pivot or (x + width / 2, y + height / 2), body)
+
+
+def sprite(key, box, *shapes, pivot=None, ppu=100, resolution=1, border=0):
+    """Declares a sprite. `box` and `pivot` are as for `frame`.
+
+    `ppu` is drawing units to a world unit. `resolution` is texture pixels to a drawing unit: raise it for what is seen
+    enlarged. `border` is the nine-slice border: one width, or (left, top, right, bottom).
+    """
+    sprite_set(key, box, [shapes], pivot=pivot, ppu=ppu, resolution=resolution, border=border)
+
+
+def sprite_set(key, box, drawings, pivot=None, ppu=100, resolution=1, border=0):
+    """Declares `key#0`, `key#1` and so on. Each drawing is shapes in the common box, or a `frame` with its own."""
+    frames = [drawing if isinstance(drawing, Frame) else frame(box, drawing, pivot=pivot) for drawing in drawings]
+    if not frames or not key or any(character in key for character in "#\t\n"):
+        raise ValueError(f"{key!r} needs at least one frame, and a key without '#'")
+    declared = Sprite(key, frames, ppu, resolution, border if isinstance(border, tuple) else (border,) * 4)
+    if _open_sheets:
+        _open_sheets[-1].append(declared)
+    else:
+        _sheets.append(Sheet([declared]))
+
+
+@contextlib.contextmanager
+def sheet():
+    """Sprites declared inside `with sheet():` share one texture, so they are drawn together in one call."""
+    _open_sheets.append([])
+    try:
+        yield
+    finally:
+        sprites = _open_sheets.pop()
+    if sprites:
+        _sheets.append(Sheet(sprites))
+
+
+def run_script(script):
+    """The sheets that a drawing script declares. It may import the modules beside it."""
+    folder = Path(script).resolve().parent
+    _sheets.clear()
+    sys.path.insert(0, str(folder))
+    try:
+        runpy.run_path(str(script))
+    finally:
+        sys.path.remove(str(folder))
+        # Another feature may have a module of the same name.
+        for name, module in list(sys.modules.items()):
+            if Path(getattr(module, "__file__", None) or "").is_relative_to(folder):
+                del sys.modules[name]
+    return list(_sheets)
