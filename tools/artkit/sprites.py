@@ -1,11 +1,10 @@
 """Declaring sprites, and packing them into the sheets that become textures."""
 import contextlib
 import math
-import runpy
-import sys
 from dataclasses import dataclass
-from pathlib import Path
 from xml.parsers import expat
+
+from cook import scripts
 
 from . import svg
 
@@ -120,15 +119,6 @@ def sheet():
 
 def run_script(script):
     """The sheets that a drawing script declares. It may import the modules beside it."""
-    folder = Path(script).resolve().parent
     _sheets.clear()
-    sys.path.insert(0, str(folder))
-    try:
-        runpy.run_path(str(script))
-    finally:
-        sys.path.remove(str(folder))
-        # Another feature may have a module of the same name.
-        for name, module in list(sys.modules.items()):
-            if Path(getattr(module, "__file__", None) or "").is_relative_to(folder):
-                del sys.modules[name]
+    scripts.run(script)
     return list(_sheets)

@@ -5,14 +5,12 @@ size in drawing units, and its pivot as fractions from the bottom left.
 """
 import struct
 import subprocess
-import traceback
-from pathlib import Path
 from xml.parsers import expat
 
 from artkit import sprites, svg
 
-from .. import cache
-from ..model import ASSETS, ROOT, CookError, Entry, Job, sources
+from .. import cache, scripts
+from ..model import ROOT, CookError, Entry, Job, sources
 
 DEFAULT_PPU = 100
 PNG_SIZE = struct.Struct(">16xII")
@@ -47,20 +45,11 @@ def sheet_entries(source, sheet):
         yield entry(sprite.key, file, (sheet.width, sheet.height), frames, sprite.ppu, sprite.border)
 
 
-def blame(source, error):
-    """The error, placed at the last line under assets/ that led to it."""
-    places = [(call.filename, call.lineno) for call in traceback.extract_tb(error.__traceback__)]
-    if isinstance(error, SyntaxError):
-        places.append((error.filename, error.lineno))
-    ours = [place for place in places if Path(place[0]).is_relative_to(ASSETS)]
-    return CookError(*(ours[-1] if ours else (source, 1)), f"{type(error).__name__}: {error}")
-
-
 def cook_script(source):
     try:
         sheets = sprites.run_script(source)
     except Exception as error:
-        raise blame(source, error) from None
+        raise scripts.blame(source, error) from None
     return [made for sheet in sheets for made in sheet_entries(source, sheet)]
 
 
@@ -78,6 +67,5 @@ def cook_svg(source):
 def jobs():
     kit = sorted((ROOT / "tools" / "artkit").rglob("*.py"))
     for source in sources("*.art.py"):
-        modules = [path for path in sorted(source.parent.rglob("*.py")) if len(path.suffixes) == 1]
-        yield Job(source, cook_script, kit + modules)
+        yield Job(source, cook_script, kit + scripts.modules_beside(source))
     yield from (Job(source, cook_svg) for source in sources("*.svg"))

@@ -1,0 +1,49 @@
+"""Sounds: `*.sound.py` recipes over soundkit, and `*.abc` scores, whose titles are their keys.
+
+An entry has its `length` in seconds and its `peak` and mean `level` in decibels.
+"""
+import functools
+import json
+
+from soundkit import library, mastering
+from soundkit.score import mixing, reader
+
+from .. import cache, scripts
+from ..model import ROOT, CookError, Entry, Job, sources
+
+KIT = ROOT / "tools" / "soundkit"
+SAMPLER = [KIT / f"{name}.py" for name in ("dsp", "instruments", "mastering", "sampler")]
+SYNTHESIZER = [*SAMPLER, KIT / "sources.py", KIT / "waveform.py"]
+BAND = [*SAMPLER, *sorted((KIT / "score").glob("*.py"))]
+
+
+def entry(key, recipe, tools, write):
+    """Each sound is kept by its own recipe and the tools that render it, so editing one leaves the others be."""
+    file = cache.file(cache.digest(recipe, *(path.read_bytes() for path in tools)), ".ogg", write)
+    figures = cache.file(file, ".json", lambda path: path.write_text(json.dumps(mastering.measured(cache.path(file)))))
+    return Entry("sound", key, file, json.loads(cache.path(figures).read_text()))
+
+
+def cook_recipes(source):
+    library.declared.clear()
+    try:
+        scripts.run(source)
+        return [entry(effect.key, (effect.sound, effect.loop, effect.level), SYNTHESIZER,
+                      functools.partial(mastering.write_effect, effect)) for effect in library.declared]
+    except Exception as error:
+        raise scripts.blame(source, error) from None
+
+
+def cook_scores(source):
+    try:
+        scores = reader.read(source.read_text(encoding="utf-8"))
+    except reader.ScoreError as error:
+        raise CookError(source, *error.args) from None
+    return [entry(score.title, score, BAND, functools.partial(mixing.write_track, score)) for score in scores]
+
+
+def jobs():
+    effects_kit = sorted(KIT.glob("*.py"))
+    for source in sources("*.sound.py"):
+        yield Job(source, cook_recipes, effects_kit + scripts.modules_beside(source))
+    yield from (Job(source, cook_scores, BAND) for source in sources("*.abc"))

@@ -1,0 +1,78 @@
+"""Engines. One line gives a vehicle its three sounds:
+
+    vehicle_sounds("Marauder", V8, pitch=0.9)    # MarauderEngineSFX, MarauderRevSFX and MarauderPassBySFX
+
+The loop runs at middling revs: play it from about 0.6 to 1.8 times its pitch.
+"""
+import random
+from dataclasses import dataclass, replace
+
+from .library import sound
+from .pieces import whoosh
+from .sources import firing, noise, tone
+
+LOOP_SECONDS = 1.0
+LOOP_BLEND = 0.2
+REV_SECONDS = 1.4
+PASS_BY_SECONDS = 1.5
+
+
+def even(*strengths):
+    return tuple((i / len(strengths), strength) for i, strength in enumerate(strengths))
+
+
+@dataclass(frozen=True)
+class Motor:
+    strokes: tuple  # (moment in the cycle, strength) of each cylinder. The less even, the more it burbles.
+    cycles: float  # A second, at middling revs.
+    pipe: float  # The pitch at which the exhaust booms.
+    brightness: float
+    rasp: float
+    whine: float = 0  # The level of a turbine or of gears.
+    seed: str = ""
+
+    def running(self, revs, seconds):
+        """The motor, at these multiples of its middling revs."""
+
+        def following(value):
+            return tuple(value * each for each in revs)
+
+        pulses = firing(following(self.cycles), seconds, self.strokes, self.rasp, self.seed)
+        exhaust = pulses * 0.6 + pulses.band(self.pipe, 3) + pulses.band(self.pipe * 2.9, 3) * 0.6
+        voice = exhaust.driven(2.2).lowpass(following(self.brightness))
+        return voice + tone(following(self.cycles * 56), seconds) * self.whine if self.whine else voice
+
+    def loop(self):
+        return self.running((1, 1), LOOP_SECONDS + LOOP_BLEND).looped(LOOP_SECONDS)
+
+    def rev(self):
+        revs = (0.55, 1.35, 0.95, 1.7, 2.0, 1.5, 1.0, 0.7, 0.55)
+        return self.running(revs, REV_SECONDS).shaped((0, 0.8, 0.5, 1, 1, 0.7, 0.45, 0.3, 0))
+
+    def pass_by(self):
+        motor = self.running((1.55, 1.65, 1.75, 1.8, 1.45, 1.3, 1.3, 1.32, 1.34), PASS_BY_SECONDS)
+        road = noise(PASS_BY_SECONDS, self.seed).lowpass((500, 1400, 400)) * 0.3
+        near = (motor + road).shaped((0, 0.15, 0.4, 1, 0.85, 0.45, 0.22, 0.1, 0))
+        return near + whoosh((900, 1800, 600), 0.7).at(0.33) * 0.25
+
+
+FOUR = Motor(even(1, 0.8, 0.92, 0.75), 22, 190, 1500, 0.35)
+SIX = Motor(even(1, 0.85, 0.95, 0.8, 0.92, 0.85), 21, 220, 1900, 0.3, 0.015)
+V8 = Motor(even(1, 0.5, 0.9, 1, 0.45, 0.85, 0.5, 0.6), 16, 130, 1400, 0.45)
+V12 = Motor(even(*(1, 0.75, 0.9, 0.7) * 3), 19, 340, 3000, 0.3, 0.03)
+DIESEL = Motor(even(1, 0.7, 0.9, 0.6, 0.95, 0.7), 11, 105, 1700, 0.9, 0.025)
+SCOOTER = Motor(even(1, 0.9), 37, 420, 2600, 0.6)
+V_TWIN = Motor(((0, 1), (0.4375, 0.9)), 19, 140, 1500, 0.6)
+SUPERBIKE = Motor(even(1, 0.85, 0.95, 0.8), 48, 480, 3600, 0.35, 0.01)
+
+
+def vehicle_sounds(name, motor, pitch=1.0):
+    """Declares `name`EngineSFX, `name`RevSFX and `name`PassBySFX. The name also detunes the motor a little."""
+    vary = random.Random(name).uniform
+    # A whole number of cycles must fit the loop.
+    cycles = round(motor.cycles * pitch * vary(0.94, 1.06) * LOOP_SECONDS) / LOOP_SECONDS
+    motor = replace(motor, cycles=cycles, pipe=motor.pipe * pitch * vary(0.85, 1.15),
+                    brightness=motor.brightness * vary(0.85, 1.15), seed=name)
+    sound(f"{name}EngineSFX", motor.loop(), loop=True, level=-5)
+    sound(f"{name}RevSFX", motor.rev())
+    sound(f"{name}PassBySFX", motor.pass_by())
