@@ -1,0 +1,66 @@
+#include "engine/Engine.h"
+
+#include "engine/assets/Assets.h"
+#include "engine/core/Display.h"
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/scene/RoutineRunner.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Spawner.h"
+#include "engine/templates/TemplateLibrary.h"
+
+namespace engine {
+
+// They end in reverse order: the scene first, while everything that its objects use is still there.
+struct Engine::Services {
+    explicit Services(const EngineOptions& options)
+        : Clock(options.Clock), Screen(options.ScreenSize), Content(options.AssetFolder, options.bLoadsOnThreads) {}
+
+    Time Clock;
+    Display Screen;
+    Input Controls;
+
+    Assets Content;
+    TemplateLibrary Templates;
+
+    Spawner Spawns;
+    RoutineRunner Routines;
+    Scene World;
+};
+
+Engine::Engine(const EngineOptions& options) : All(std::make_unique<Services>(options)) {
+    Random::SeedAll(options.Seed);
+}
+
+Engine::~Engine() = default;
+
+void Engine::Step(float seconds) {
+    All->Clock.BeginFrame(seconds);
+    All->Controls.BeginFrame();
+    DeliverArrivals();
+
+    All->Clock.RunFixedSteps([this] { All->World.RunFixedSteps(); });
+
+    All->World.RunFrameSteps();
+    All->Routines.Step();
+
+    All->World.RunLateSteps();
+
+    EndFrame();
+}
+
+// Set-ups come between, so that no load answers a component that has not been set up.
+void Engine::DeliverArrivals() {
+    const auto answers = All->Content.Collect();
+    All->Spawns.DeliverSpawns();
+    All->World.RunSetUps();
+    for (const auto& answer : answers) Guarded("after a load", answer);
+}
+
+void Engine::EndFrame() {
+    All->World.RemoveDoomed();
+    All->Spawns.DeliverScene();
+    All->Routines.Sweep();
+}
+
+}  // namespace engine

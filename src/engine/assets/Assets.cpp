@@ -1,0 +1,81 @@
+#include "engine/assets/Assets.h"
+
+#include <future>
+
+#include "engine/core/WorkerPool.h"
+
+namespace engine {
+namespace {
+
+constexpr int LOADING_THREADS = 3;
+
+}  // namespace
+
+// A file that is being read for a slot.
+struct Assets::PendingRead {
+    std::shared_ptr<AssetSlot> Slot;
+    std::future<std::unique_ptr<Asset>> Result;
+    int FramesLeft = 0;
+
+    bool HasEnded() const { return Result.wait_for(std::chrono::seconds(0)) != std::future_status::timeout; }
+
+    void Complete() {
+        Guarded(Slot->Info.Source, [this] { Slot->Loaded = Result.get(); });
+        Slot->bIsDone = true;
+    }
+};
+
+Assets::Assets(const std::filesystem::path& folder, bool bUsesThreads)
+    : Cooked(folder), Workers(bUsesThreads ? std::make_unique<WorkerPool>(LOADING_THREADS) : nullptr) {}
+
+Assets::~Assets() = default;
+
+std::shared_ptr<AssetSlot> Assets::Request(std::string_view kind, std::string_view key, Reader reader) {
+    const AssetInfo* info = Cooked.Find(kind, key);
+    if (!info) {
+        Log::Error("there is no {} '{}'", kind, key);
+        return nullptr;
+    }
+    if (auto shared = Slots[info].lock()) return shared;
+
+    auto slot = std::make_shared<AssetSlot>(*info);
+    Slots[info] = slot;
+    const auto read = [reader, info] { return reader(*info); };
+    Reads.push_back({slot, Workers ? Workers->Run(read) : std::async(std::launch::deferred, read), Latency});
+    return slot;
+}
+
+std::shared_ptr<AssetSlot> Assets::Finish(std::shared_ptr<AssetSlot> slot) {
+    const auto pending = std::ranges::find(Reads, slot, &PendingRead::Slot);
+    if (pending != Reads.end()) {
+        PendingRead read = std::move(*pending);
+        Reads.erase(pending);
+        read.Complete();
+    }
+    return slot;
+}
+
+void Assets::WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> answer) {
+    if (slot->bIsDone) return answer();
+    Waiters.push_back({std::move(slot), std::move(answer)});
+}
+
+std::vector<std::function<void()>> Assets::Collect() {
+    for (PendingRead& read : Reads) {
+        if (read.FramesLeft-- <= 0 && read.HasEnded()) read.Complete();
+    }
+    std::erase_if(Reads, [](const PendingRead& read) { return read.Slot->bIsDone; });
+
+    std::vector<std::function<void()>> due;
+    for (Waiter& waiter : Waiters) {
+        if (waiter.Slot->bIsDone) due.push_back(std::move(waiter.Answer));
+    }
+    std::erase_if(Waiters, [](const Waiter& waiter) { return waiter.Slot->bIsDone; });
+    return due;
+}
+
+size_t Assets::HeldCount() const {
+    return std::ranges::count_if(Slots, [](const auto& entry) { return !entry.second.expired(); });
+}
+
+}  // namespace engine

@@ -1,0 +1,84 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/assets/Held.h"
+#include "engine/core/Service.h"
+
+namespace engine {
+
+class WorkerPool;
+
+// Loads assets by key, and shares one copy among all who hold it. The last holder to let go frees it.
+class Assets : public Service<Assets> {
+public:
+    using Reader = std::unique_ptr<Asset> (*)(const AssetInfo&);
+
+    // Without threads, files are read on the main thread in the next frame, which makes a run repeatable.
+    Assets(const std::filesystem::path& folder, bool bUsesThreads);
+    ~Assets();
+
+    static const AssetIndex& Index() { return Get().Cooked; }
+    template <class T>
+    static bool Has(std::string_view key) {
+        return Index().Find(T::KIND, key) != nullptr;
+    }
+
+    // A holding at once, of an asset that may arrive later. An unknown key is a logged error and an empty holding.
+    template <class T>
+    static Held<T> Hold(std::string_view key) {
+        return Held<T>(Get().Request(T::KIND, key, &Read<T>));
+    }
+
+    // Waits for the file. For small things that the frame cannot do without.
+    template <class T>
+    static Held<T> HoldNow(std::string_view key) {
+        return Held<T>(Get().Finish(Get().Request(T::KIND, key, &Read<T>)));
+    }
+
+    // Answers inside the call when the asset is in memory, and otherwise in a later frame, also if the load fails.
+    // False, with no answer, when the key is unknown.
+    template <class T>
+    static bool Load(std::string_view key, std::function<void(Held<T>)> onLoaded) {
+        if (!Has<T>(key)) return false;
+        auto slot = Get().Request(T::KIND, key, &Read<T>);
+        Get().WhenDone(slot, [slot, onLoaded = std::move(onLoaded)] { onLoaded(Held<T>(slot)); });
+        return true;
+    }
+
+    template <class T>
+    static std::unique_ptr<Asset> Read(const AssetInfo& info) {
+        return std::make_unique<T>(info);
+    }
+    std::shared_ptr<AssetSlot> Request(std::string_view kind, std::string_view key, Reader reader);
+
+    // Takes in the loads that have ended, and returns the answers that are now due, in the order of asking.
+    std::vector<std::function<void()>> Collect();
+
+    // Makes every later load take at least so many frames, as on a slow device.
+    void SetLatency(int frames) { Latency = frames; }
+    size_t HeldCount() const;
+    bool IsLoading() const { return !Reads.empty(); }
+
+private:
+    struct PendingRead;
+    struct Waiter {
+        std::shared_ptr<AssetSlot> Slot;
+        std::function<void()> Answer;
+    };
+
+    std::shared_ptr<AssetSlot> Finish(std::shared_ptr<AssetSlot> slot);
+    void WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> answer);
+
+    AssetIndex Cooked;
+    std::unordered_map<const AssetInfo*, std::weak_ptr<AssetSlot>> Slots;
+    std::vector<PendingRead> Reads;
+    std::vector<Waiter> Waiters;
+    std::unique_ptr<WorkerPool> Workers;
+    int Latency = 0;
+};
+
+}  // namespace engine

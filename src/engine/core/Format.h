@@ -1,0 +1,37 @@
+#pragma once
+
+#include <concepts>
+#include <cstdint>
+#include <span>
+#include <string>
+#include <string_view>
+#include <variant>
+#include <vector>
+
+namespace engine {
+
+// A number or a text to be put into a pattern.
+struct FormatArgument {
+    FormatArgument(std::integral auto number) : Value(static_cast<int64_t>(number)) {}
+    FormatArgument(float number) : Value(number) {}
+    FormatArgument(double number) : Value(number) {}
+    FormatArgument(std::string text) : Value(std::move(text)) {}
+    FormatArgument(std::string_view text) : Value(std::string(text)) {}
+    FormatArgument(const char* text) : Value(std::string(text)) {}
+
+    std::variant<int64_t, float, double, std::string> Value;
+};
+
+using FormatArguments = std::vector<FormatArgument>;
+
+// Fills the numbered placeholders of a pattern, the same way in every locale:
+//   {0}  as it is      {0:n2}  1,234.50      {0:00}  07      {0:0.00}  3.10      {0:0.#}  3.1 or 3      {{  a brace
+// A placeholder with no argument stays as it is written.
+std::string FormatList(std::string_view pattern, std::span<const FormatArgument> arguments);
+
+template <class... Args>
+std::string Format(std::string_view pattern, const Args&... arguments) {
+    return FormatList(pattern, FormatArguments{FormatArgument(arguments)...});
+}
+
+}  // namespace engine

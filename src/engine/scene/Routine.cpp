@@ -1,0 +1,51 @@
+#include "engine/scene/Routine.h"
+
+#include "engine/core/Time.h"
+#include "engine/scene/RoutineRunner.h"
+
+namespace engine {
+namespace {
+
+// Sixty frames of a sixtieth are a second, whichever way they were rounded.
+constexpr double ROUNDING = 1e-5;
+
+}  // namespace
+
+Wait NextFrame() {
+    return Wait([] { return true; });
+}
+
+Wait Seconds(float seconds) {
+    return Wait([end = Time::Elapsed() + seconds - ROUNDING] { return Time::Elapsed() >= end; });
+}
+
+Wait UnscaledSeconds(float seconds) {
+    return Wait([end = Time::UnscaledElapsed() + seconds - ROUNDING] { return Time::UnscaledElapsed() >= end; });
+}
+
+Routine::~Routine() {
+    if (Coroutine) Coroutine.destroy();
+}
+
+bool Routine::Advance() {
+    promise_type& promise = Coroutine.promise();
+    if (promise.IsWaitOver && !promise.IsWaitOver()) return false;
+    promise.IsWaitOver = nullptr;
+    Coroutine.resume();
+    if (promise.Failure) std::rethrow_exception(promise.Failure);
+    return Coroutine.done();
+}
+
+void Routine::await_suspend(Handle outer) {
+    outer.promise().IsWaitOver = [this] { return Advance(); };
+}
+
+bool RoutineHandle::IsRunning() const {
+    return RoutineRunner::Get().IsActive(Id);
+}
+
+void RoutineHandle::Stop() const {
+    RoutineRunner::Get().Stop(Id);
+}
+
+}  // namespace engine
