@@ -1,0 +1,87 @@
+#include "game/frame/assets/ObjectPool.h"
+
+#include "game/frame/assets/SpawnHelper.h"
+
+namespace game {
+
+void ObjectPoolNode::SetCondition(std::function<bool()> condition, bool bConditionResult) {
+    Condition = std::move(condition);
+    bReturnCondition = bConditionResult;
+}
+
+void ObjectPoolNode::ReturnToPool() {
+    if (Pool) return Pool->ReturnObjectToPool(*this);
+    Owner().Destroy();
+}
+
+void ObjectPoolNode::OnFrame() {
+    if (bIsInUse && Condition && Condition() == bReturnCondition) ReturnToPool();
+}
+
+void ObjectPoolBase::Start(std::string_view objectName, int initialSize, int incrementSize, Object* parent,
+                           std::function<void(ObjectPoolNode&)> onCreatedNode) {
+    ObjectName = objectName;
+    IncrementSize = incrementSize;
+    Parent = parent;
+    OnCreatedNode = std::move(onCreatedNode);
+    bIsBeingDestroyed = false;
+    CreateNewObjects(initialSize);
+}
+
+void ObjectPoolBase::CreateNewObjects(int numofObjects) {
+    RemainingNodes += numofObjects;
+    for (int i = 0; i < numofObjects; ++i) {
+        SpawnHelper::Spawn(ObjectName, Parent.Get(), [pool = Ref(this)](Object* object) {
+            if (!object) return;
+            if (!pool || pool->bIsBeingDestroyed) return object->Destroy();
+            pool->Link(*object);
+        });
+    }
+}
+
+void ObjectPoolBase::Link(Object& object) {
+    auto& node = object.Add<ObjectPoolNode>();
+    node.Pool = this;
+    object.SetLocalPosition({});
+    Nodes.push_back(&node);
+    FreeNodes.push_back(&node);
+    --RemainingNodes;
+    Invoke(OnCreatedNode, node);
+}
+
+ObjectPoolNode* ObjectPoolBase::TakeNode() {
+    if (!IsReady()) return nullptr;
+    std::erase_if(FreeNodes, [](const auto& node) { return !node; });
+    if (FreeNodes.empty()) {
+        CreateNewObjects(IncrementSize);
+        return nullptr;
+    }
+    ObjectPoolNode* node = FreeNodes.back().Get();
+    FreeNodes.pop_back();
+    node->bIsInUse = true;
+    return node;
+}
+
+void ObjectPoolBase::ReturnObjectToPool(ObjectPoolNode& node) {
+    if (!node.Pool) return node.Owner().Destroy();
+    if (node.Pool != this) return node.Pool->DeleteNode(node);
+    if (std::exchange(node.bIsInUse, false)) FreeNodes.push_back(&node);
+    if (Parent) node.Owner().SetPosition(Parent->Position());
+}
+
+void ObjectPoolBase::DeleteNode(ObjectPoolNode& node) {
+    std::erase(Nodes, &node);
+    std::erase(FreeNodes, &node);
+    node.Owner().Destroy();
+}
+
+void ObjectPoolBase::DestroyPool() {
+    bIsBeingDestroyed = true;
+    RemainingNodes = 0;
+    FreeNodes.clear();
+    for (const auto& node : std::exchange(Nodes, {})) {
+        if (node) node->Owner().Destroy();
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "engine/scene/Spawner.h"
+#include "engine/templates/FieldValues.h"
+#include "engine/templates/TemplateLibrary.h"
+#include "game/frame/Singleton.h"
+
+namespace game {
+
+// Where the game gets its content by key. A holding releases itself and a spawned object lets go of its assets as it is
+// destroyed, so there is nothing to give back.
+class SpawnHelper : public GameService<SpawnHelper> {
+public:
+    // Answers in a later frame with the new object's T, or with null if the template could not be built or has none. No
+    // answer comes if the parent goes first; a null parent is the scene. False, with no answer, for an unknown key.
+    template <class T = Object>
+    static bool Spawn(std::string_view key, Object* parent,
+                      std::type_identity_t<std::function<void(T*)>> onSpawned = {}) {
+        return Spawner::Get().Spawn(key, parent, [onSpawned = std::move(onSpawned)](Object* object) {
+            if constexpr (std::is_same_v<T, Object>) {
+                Invoke(onSpawned, object);
+            } else {
+                Invoke(onSpawned, object ? object->Find<T>() : nullptr);
+            }
+        });
+    }
+
+    // Answers inside the call when the asset is in memory. False, with no answer, for an unknown key.
+    template <class T>
+    static bool LoadAsset(std::string_view key, std::type_identity_t<std::function<void(Held<T>)>> onAssetLoaded) {
+        return Assets::Load<T>(key, std::move(onAssetLoaded));
+    }
+
+    // Loads what the pre-ready templates show, and keeps it for the run.
+    void Initialize(Action onInitialized);
+    bool bIsInitialized = false;
+
+    void Describe(Fields& fields) override;
+
+private:
+    Routine LoadReferences(Action onInitialized);
+
+    std::vector<AssetKey<Template>> PreReady;
+    std::vector<BuiltTree> KeptLoads;
+};
+
+}  // namespace game
