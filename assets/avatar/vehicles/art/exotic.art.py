@@ -1,0 +1,4 @@
+from coachwork.views import declare
+from fleet import EXOTIC
+
+declare(EXOTIC)
