@@ -2,12 +2,12 @@
 
 #include <string_view>
 
-// Pages opened in the browser. Whoever publishes the game points these at their own.
+// Pages opened in the browser. Whoever publishes the game fills these in; an empty one is never opened.
 namespace StringLibrary::Links {
 
-inline constexpr std::string_view Discord = "https://brackenfold.example/community";
-inline constexpr std::string_view PrivacyPolicy = "https://brackenfold.example/privacy";
-inline constexpr std::string_view RefundPolicy = "https://brackenfold.example/refunds";
+inline constexpr std::string_view Discord = "";
+inline constexpr std::string_view PrivacyPolicy = "";
+inline constexpr std::string_view RefundPolicy = "";
 
 }  // namespace StringLibrary::Links
 
