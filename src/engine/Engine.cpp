@@ -4,6 +4,7 @@
 #include "engine/core/Display.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
+#include "engine/os/OperatingSystem.h"
 #include "engine/scene/RoutineRunner.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
@@ -14,9 +15,13 @@ namespace engine {
 // They end in reverse order: the scene first, while everything that its objects use is still there.
 struct Engine::Services {
     explicit Services(const EngineOptions& options)
-        : Clock(options.Clock), Screen(options.ScreenSize), Content(options.AssetFolder, options.bLoadsOnThreads) {}
+        : Clock(options.Clock),
+          System(options.Machine),
+          Screen(options.ScreenSize),
+          Content(options.AssetFolder, options.bLoadsOnThreads) {}
 
     Time Clock;
+    OperatingSystem System;
     Display Screen;
     Input Controls;
 
@@ -37,6 +42,7 @@ Engine::~Engine() = default;
 void Engine::Step(float seconds) {
     All->Clock.BeginFrame(seconds);
     All->Controls.BeginFrame();
+    All->System.Step(Time::Now());
     DeliverArrivals();
 
     All->Clock.RunFixedSteps([this] { All->World.RunFixedSteps(); });

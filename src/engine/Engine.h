@@ -6,6 +6,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/core/Time.h"
+#include "engine/os/Host.h"
 
 namespace engine {
 
@@ -17,6 +18,7 @@ struct EngineOptions {
     // The system's when empty.
     WallClock Clock;
     bool bLoadsOnThreads = false;
+    Host Machine;
 };
 
 // Owns the engine's services and runs them in order, one frame at a time. Only one exists at once.
