@@ -1,6 +1,7 @@
 #include "engine/Engine.h"
 
 #include "engine/assets/Assets.h"
+#include "engine/audio/Audio.h"
 #include "engine/core/Display.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
@@ -18,6 +19,7 @@ struct Engine::Services {
         : Clock(options.Clock),
           System(options.Machine),
           Screen(options.ScreenSize),
+          Sound(options.bUsesSpeakers),
           Content(options.AssetFolder, options.bLoadsOnThreads) {}
 
     Time Clock;
@@ -25,6 +27,8 @@ struct Engine::Services {
     Display Screen;
     Input Controls;
 
+    // Clips keep their samples in the device, so it outlasts them.
+    Audio Sound;
     Assets Content;
     TemplateLibrary Templates;
 
@@ -51,6 +55,7 @@ void Engine::Step(float seconds) {
     All->Routines.Step();
 
     All->World.RunLateSteps();
+    All->Sound.Step();
 
     EndFrame();
 }

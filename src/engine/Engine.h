@@ -18,6 +18,7 @@ struct EngineOptions {
     // The system's when empty.
     WallClock Clock;
     bool bLoadsOnThreads = false;
+    bool bUsesSpeakers = false;
     Host Machine;
 };
 
