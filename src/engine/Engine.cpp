@@ -6,6 +6,7 @@
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/os/OperatingSystem.h"
+#include "engine/physics/Physics.h"
 #include "engine/scene/RoutineRunner.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
@@ -32,6 +33,7 @@ struct Engine::Services {
     Assets Content;
     TemplateLibrary Templates;
 
+    Physics Bodies;
     Spawner Spawns;
     RoutineRunner Routines;
     Scene World;
@@ -49,7 +51,12 @@ void Engine::Step(float seconds) {
     All->System.Step(Time::Now());
     DeliverArrivals();
 
-    All->Clock.RunFixedSteps([this] { All->World.RunFixedSteps(); });
+    All->Clock.RunFixedSteps([this] {
+        Physics::ShowBodiesAt(1);
+        All->World.RunFixedSteps();
+        All->Bodies.Step(Time::Delta());
+    });
+    Physics::ShowBodiesAt(Time::StepFraction());
 
     All->World.RunFrameSteps();
     All->Routines.Step();

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/physics/Body.h"
+
+namespace engine {
+
+// A component on a trigger's object that is told which bodies come and go.
+class ITriggerHandler {
+public:
+    virtual void OnTriggerEnter(Body&) {}
+    virtual void OnTriggerExit(Body&) {}
+
+protected:
+    ~ITriggerHandler() = default;
+};
+
+// An area that notices the moving bodies which its layer touches, and stops none. It follows its object. However thin
+// it is, a body cannot skip it: one that crosses it within a step enters and leaves in that step. A body also leaves
+// when either of the two stops running, or moves to a layer that the other does not touch.
+class Trigger : public Collider {
+public:
+    // In the order in which they entered.
+    const std::vector<Ref<Body>>& Inside() const { return Bodies; }
+
+private:
+    friend class Body;
+    friend class Physics;
+
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+    void Scan();
+    void Admit(Body& body);
+    void Release(Body& body);
+
+    std::vector<Ref<Body>> Bodies;
+};
+
+}  // namespace engine
