@@ -1,0 +1,31 @@
+"""The picture that a camera of size 5 sees."""
+import random
+
+from .. import *
+
+WIDTH, HEIGHT = 1778, 1000
+FULL_HD = 1080 / HEIGHT
+
+
+def place(key, *shapes, width=WIDTH, resolution=FULL_HD):
+    """Declares an opaque backdrop. The point (x, y) of the drawing is ((x - 889) / 100, (500 - y) / 100) in the world."""
+    sprite(key, (width, HEIGHT), rect(0, 0, width, HEIGHT, INK), shapes, pivot=(WIDTH / 2, HEIGHT / 2),
+           resolution=resolution)
+
+
+def layer(key, box, *shapes, resolution=FULL_HD):
+    """Declares a part of a place that goes in front of figures. Drawn in the backdrop's coordinates and put at the
+    backdrop's position, it lines up."""
+    sprite(key, box, shapes, pivot=(WIDTH / 2, HEIGHT / 2), resolution=resolution)
+
+
+def dice(*seed):
+    """Random numbers that are the same in every build."""
+    return random.Random(repr(seed))
+
+
+def steps(start, end, step):
+    """Like range, for any numbers."""
+    while start < end:
+        yield start
+        start += step
