@@ -1,4 +1,5 @@
 """The basic shapes. Each takes any SVG attribute as a keyword (`opacity=.5`), and `ink=3` for an outline."""
+import functools
 import math
 from xml.sax.saxutils import escape
 
@@ -6,7 +7,7 @@ from . import svg
 from .palette import INK, TEXT
 
 __all__ = ["rect", "circle", "ellipse", "poly", "path", "line", "star", "text", "group", "at", "mirrored", "TITLE",
-           "BODY"]
+           "drawing", "BODY"]
 
 TITLE, BODY = "League Spartan", "Lato"
 
@@ -73,3 +74,8 @@ def mirrored(axis, *shapes):
     """The shapes, and their reflection in the vertical line x = axis."""
     body = svg.join(shapes)
     return body + at(2 * axis, 0, body, flip=True)
+
+
+def drawing(generator):
+    """Lets a function yield its shapes one by one, and still return a drawing that can be used more than once."""
+    return functools.wraps(generator)(lambda *arguments, **options: svg.join(generator(*arguments, **options)))

@@ -11,7 +11,7 @@ place(
     road(830), pavement(GROUND, 840),
     railings(330, GROUND, 560), tree(470, GROUND + 6), hedge(560, GROUND + 4, 300),
     water_tower(170, 130), building(-20, 150, 370, 580, "#54466e"), windows(-10, 210, 350), fire_escape(70, 345, storeys=1),
-    door(110, GROUND, color=TEAL), poster(235, 500), wires(350, 190, 900, 170),
+    door(110, GROUND, height=290, color=TEAL), poster(235, 500), wires(350, 190, 900, 170),
     air_conditioner(1560, 106), building(900, 130, 820, 600), windows(900, 185, 820),
     pipe([(1700, 150), (1700, 720)]),
     shopfront(950, 490, 480, 180, shelf(960, 570, 460), shelf(960, 650, 460)), awning(940, 452, 500, TEAL, drop=44),

@@ -71,7 +71,8 @@ def shopfront(x, y, width, height, *inside, panes=2, fill=None):
             rect(x - 16, y + height + 8, width + 32, 10, SURFACE_LIGHT, r=2), overhang(x - 12, y + height + 18, width + 24, 16)]
 
 
-def door(x, y, width=140, height=300, color=WOOD, glazed=False):
+@drawing
+def door(x, y, width=150, height=350, color=WOOD, glazed=False):
     left, top = x - width / 2, y - height
     yield [rect(left - 11, top - 11, width + 22, height + 11, FRAME, r=3), rect(left, top, width, height, linear(color, shade(color)))]
     if glazed:
@@ -95,6 +96,7 @@ def shutter(x, y, width, height, color=STEEL, raised=0):
             overhang(x, y, width, 60), rect(x - 18, y - 26, width + 36, 30, shade(color, 0.45), r=4)]
 
 
+@drawing
 def awning(x, y, width, color=RED, second=CREAM, drop=62):
     count = max(3, round(width / 48)) | 1
     top, hem = width / count, (width + 44) / count
@@ -120,6 +122,7 @@ def building(x, y, width, height, color=BRICK, wall=brick_wall):
             cornice(x, y, width)]
 
 
+@drawing
 def column(x, y, height, width=56, color="#b9b0c6"):
     left = x - width / 2
     yield rect(left, y - height, width, height, linear((0, color), (0.25, tint(color)), (1, shade(color, 0.45)), to=(1, 0)))
@@ -145,6 +148,7 @@ def water_tower(x, y):
               (rect(-45, top, 90, 3, SURFACE_DARK) for top in (-122, -96, -70)), poly([(-53, -138), (0, -174), (53, -138)], FRAME))
 
 
+@drawing
 def fire_escape(x, y, width=220, storeys=2, storey=185):
     """Landings from the one at (x, y) downwards, with the stairs between them."""
     for level in range(storeys):

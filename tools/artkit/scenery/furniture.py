@@ -5,7 +5,7 @@ from .stage import steps
 from .surfaces import wainscot
 
 
-def counter(x, y, width=460, height=140, color=WOOD, top=CREAM):
+def counter(x, y, width=460, height=165, color=WOOD, top=CREAM):
     left = x - width / 2
     return [shadow(x, y, width), wainscot(left, y, width, height - 10, color), overhang(left, y - height + 14, width, 24),
             rect(left - 14, y - height, width + 28, 17, shade(top, 0.22), r=4), rect(left - 14, y - height, width + 28, 7, top, r=3)]
@@ -73,6 +73,7 @@ def filing_cabinet(x, y, color="#66738f"):
                 rect(-18, top + 34, 36, 5, SURFACE_DARK, r=2)] for top in (-204, -138, -72)))
 
 
+@drawing
 def lockers(x, y, count=4, color="#4f7a8a"):
     yield shadow(x, y, count * 76)
     for left in steps(x - count * 38, x + count * 38, 76):

@@ -28,6 +28,7 @@ def spill(x, y, width, depth=150, color=LAMP, strength=0.34):
     return poly(corners, linear((color, strength), (color, 0)))
 
 
+@drawing
 def streak(x, y, width, length, color=LAMP, strength=0.3):
     """A light mirrored in wet or polished ground."""
     rng = dice(x, y)
@@ -82,6 +83,7 @@ def tube_light(x, y, floor, width=220, color="#e6f4ff"):
             rect(x - width / 2, y, width, 11, SURFACE_LIGHT, r=3)]
 
 
+@drawing
 def string_lights(x1, y1, x2, y2, sag=50, colors=(LAMP,)):
     yield line(f"M{x1} {y1}Q{(x1 + x2) / 2} {(y1 + y2) / 2 + 2 * sag} {x2} {y2}", INK, 2)
     count = max(2, int(abs(x2 - x1) / 48))

@@ -8,6 +8,7 @@ from .stage import dice, steps
 BARK = "#3d2b3c"
 
 
+@drawing
 def _foliage(x, y, radius_x, radius_y, color):
     """Clumps of leaves in three tones, the lightest towards the afterglow."""
     rng = dice(x, y, radius_x)

@@ -19,11 +19,12 @@ def moon(x, y, radius=34):
              for dx, dy, r in ((-0.3, -0.25, 0.22), (0.35, 0.1, 0.15), (-0.05, 0.5, 0.12)))]
 
 
+@drawing
 def dusk(horizon=700, seed=0, sun=0.3, width=WIDTH, colors=SKY):
     """The sky down to the horizon. `sun` is how far across the afterglow is."""
     rng = dice("dusk", seed)
     yield rect(0, 0, width, horizon + 2, linear(*zip((0, 0.4, 0.72, 0.96), colors)))
-    yield clip(rect(0, 0, width, horizon), halo(width * sun, horizon * 0.9, 800, colors[3], 0.6, 0.5))
+    yield clip(rect(0, 0, width, horizon, WHITE), halo(width * sun, horizon * 0.9, 800, colors[3], 0.6, 0.5))
     for _ in range(int(width / 16)):
         height = rng.random() ** 1.5
         yield circle(rng.uniform(0, width), height * horizon * 0.42, rng.choice((0.9, 1.1, 1.4, 2)), WHITE,
@@ -46,6 +47,7 @@ def _crown(rng, x, top, width, color):
         rect(x - 2, top - 4, width + 4, 5, color)))
 
 
+@drawing
 def towers(horizon, low, high, color, seed=0, lit=0.2, scale=1, width=WIDTH):
     """One row of the skyline, with roofs between `low` and `high` above the horizon."""
     rng = dice("towers", seed, color)
@@ -73,6 +75,7 @@ def skyline(horizon=700, seed=0, height=380, width=WIDTH):
             towers(horizon, height * 0.15, height * 0.5, "#332752", seed, 0.22, 1.1, width)]
 
 
+@drawing
 def water(x, y, width, height, seed=0):
     rng = dice("water", seed)
     yield rect(x, y, width, height, linear((0, "#9a5678"), (0.25, "#47356c"), (1, "#1a1a3e")))

@@ -22,6 +22,7 @@ def chain_fence(x, y, width, height=210):
              for post in steps(x, x + width + 1, width / max(1, round(width / 200))))]
 
 
+@drawing
 def plank_fence(x, y, width, height=170, color="#6b4a4c"):
     rng = dice(x, y)
     yield (rect(x, y - height * share, width, 14, shade(color, 0.5)) for share in (0.8, 0.3))
@@ -88,6 +89,7 @@ def carton(x, y, width=90, height=70, color="#b98a5c"):
               rect(-width * 0.4, -height * 0.36, width * 0.28, height * 0.2, CREAM, opacity=0.8))
 
 
+@drawing
 def tyres(x, y, count=3):
     yield shadow(x, y, 110)
     for i in range(count):

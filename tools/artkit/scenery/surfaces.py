@@ -58,6 +58,7 @@ def papered_wall(x, y, width, height, color="#5d4a78"):
     return _wall(x, y, width, height, paper)
 
 
+@drawing
 def wainscot(x, floor, width, height=150, color=WOOD):
     """Panelling along the foot of a wall."""
     top = floor - height
@@ -75,6 +76,7 @@ def ceiling(depth=70, color=SURFACE_DARK, width=WIDTH):
             overhang(0, depth + 12, width, 70)]
 
 
+@drawing
 def _slabs(top, bottom, size, rows, tone, joint, width, stagger=0):
     """A grid in perspective. `tone(column, row)` colours each slab."""
     vanishing = top - 620
@@ -119,6 +121,7 @@ def carpet(top, color="#6b2240", motif=REWARD, width=WIDTH):
     return _floor(top, width, rect(0, top, width, HEIGHT - top, weave))
 
 
+@drawing
 def grit(x, y, width, height):
     """Specks, stains and cracks, to scatter over any ground."""
     rng = dice("grit", x, y)
@@ -154,6 +157,7 @@ def pavement(top, bottom, color="#615a7e", width=WIDTH):
             (rect(x, kerb, 2, 22, shade(color, 0.5)) for x in steps(60, width, 170))]
 
 
+@drawing
 def lawn(top, bottom=HEIGHT, color=LEAF, width=WIDTH):
     rng = dice("lawn", top)
     yield rect(0, top, width, bottom - top, linear(shade(color, 0.15), shade(color, 0.55)))

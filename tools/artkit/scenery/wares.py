@@ -33,6 +33,7 @@ def book(rng, height):
 GROCERIES = (packet, packet, bottle, tin)
 
 
+@drawing
 def goods(x, y, width, height=50, kinds=GROCERIES):
     """A row standing on y, in runs of the same article as a shop stacks them."""
     rng = dice(x, y)
