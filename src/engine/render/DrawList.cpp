@@ -1,0 +1,176 @@
+#include "engine/render/DrawList.h"
+
+#include <algorithm>
+
+#include "engine/render/Texture.h"
+
+namespace engine {
+namespace {
+
+constexpr Rect WHOLE{{0, 0}, {1, 1}};
+// How many batches a quad may pass on its way to one that it can join.
+constexpr size_t MAX_LOOK_BACK = 24;
+// In a batch of up to so many quads each is tested for overlap; a larger one goes by its bounds.
+constexpr size_t MAX_QUADS_TESTED = 64;
+// In square pixels. Below this, not blending saves less than the extra call costs.
+constexpr float MIN_UNBLENDED_AREA = 200 * 200;
+// In texels to a pixel. Up to here plain filtering is clean, sharper and much quicker.
+constexpr float MAX_PLAIN_SHRINK = 1.6f;
+
+Vec2 PointAt(const Rect& area, Vec2 fraction) {
+    return area.Min + area.Size() * fraction;
+}
+
+std::array<Vec2, 4> CornersOf(const Rect& area) {
+    return {area.Min, {area.Max.x, area.Min.y}, area.Max, {area.Min.x, area.Max.y}};
+}
+
+Rect BoundsOf(const DrawList::Quad& quad) {
+    Rect bounds{quad[0].Position, quad[0].Position};
+    for (const auto& vertex : quad) bounds = bounds.Including(vertex.Position);
+    return bounds;
+}
+
+bool Overlaps(const DrawList::Batch& batch, const Rect& bounds) {
+    if (!batch.Bounds.Overlaps(bounds)) return false;
+    return batch.Quads.size() > MAX_QUADS_TESTED ||
+           std::ranges::any_of(batch.Quads, [&](const auto& quad) { return BoundsOf(quad).Overlaps(bounds); });
+}
+
+Vec2 UvOf(const Sprite& sprite, Vec2 fraction) {
+    const PixelRect& region = sprite.Region;
+    return {(region.X + fraction.x * region.Width) / sprite.Sheet->Width,
+            (region.Y + (1 - fraction.y) * region.Height) / sprite.Sheet->Height};
+}
+
+bool IsShrunk(const DrawList::Quad& quad, const Texture& texture) {
+    const auto isShrunk = [&](const DrawList::Vertex& from, const DrawList::Vertex& to) {
+        const Vec2 texels = (to.Uv - from.Uv) * Vec2(texture.Width, texture.Height);
+        const Vec2 pixels = (to.Position - from.Position) * MAX_PLAIN_SHRINK;
+        return texels.Dot(texels) > pixels.Dot(pixels);
+    };
+    // Both ways, so that the squeezed middle of a sliced sprite does not blur its edge.
+    return isShrunk(quad[0], quad[1]) && isShrunk(quad[1], quad[2]);
+}
+
+// Where the four lines of a nine-slice grid lie along one axis.
+std::array<float, 4> Slices(float from, float to, float first, float last) {
+    const float squeeze = first + last > to - from ? (to - from) / (first + last) : 1;
+    return {from, from + first * squeeze, to - last * squeeze, to};
+}
+
+}  // namespace
+
+void DrawList::Reset(Vec2 targetSize) {
+    for (Batch& batch : Pool) batch.Source.reset();
+    BatchCount = 0;
+    Clips = {{{}, targetSize}};
+    ToPixels = {};
+    CurrentBrush = {};
+}
+
+void DrawList::PushClip(const Rect& area) {
+    Clips.push_back(ToPixels.Bounds(area).Intersection(Clips.back()));
+}
+
+void DrawList::AddSprite(const Sprite& sprite, const Rect& area, Color tint) {
+    AddPart(sprite, area, WHOLE, tint);
+}
+
+void DrawList::AddPart(const Sprite& sprite, const Rect& area, const Rect& part, Color tint) {
+    // Before the coverage, since asking for that decodes the picture.
+    if (tint.a <= 0 || !IsVisible(area)) return;
+    const Coverage coverage = sprite ? sprite.Sheet->CoverageOf(sprite.Region) : Coverage{.bIsOpaque = true};
+    const Rect shown = part.Intersection(coverage.Visible);
+    if (shown.IsEmpty()) return;
+    AddQuad(sprite, CornersOf({PointAt(area, shown.Min), PointAt(area, shown.Max)}), CornersOf(shown), tint,
+            coverage.bIsOpaque);
+}
+
+void DrawList::AddTriangle(const Sprite& sprite, const Rect& area, const std::array<Vec2, 3>& part, Color tint) {
+    const auto [a, b, c] = part;
+    AddQuad(sprite, {PointAt(area, a), PointAt(area, b), PointAt(area, c), PointAt(area, c)}, {a, b, c, c}, tint,
+            false);
+}
+
+void DrawList::AddSliced(const Sprite& sprite, const Rect& area, Color tint, float borderScale) {
+    if (sprite.Border == Sprite::Edges{}) return AddSprite(sprite, area, tint);
+    if (tint.a <= 0 || area.IsEmpty()) return;
+
+    const auto [left, top, right, bottom] = sprite.Border;
+    const auto x = Slices(area.Min.x, area.Max.x, left * borderScale, right * borderScale);
+    const auto y = Slices(area.Min.y, area.Max.y, bottom * borderScale, top * borderScale);
+    const auto u = Slices(0, 1, left / sprite.Size.x, right / sprite.Size.x);
+    const auto v = Slices(0, 1, bottom / sprite.Size.y, top / sprite.Size.y);
+    for (int row = 0; row < 3; ++row) {
+        for (int column = 0; column < 3; ++column) {
+            AddQuad(sprite, CornersOf({{x[column], y[row]}, {x[column + 1], y[row + 1]}}),
+                    CornersOf({{u[column], v[row]}, {u[column + 1], v[row + 1]}}), tint, false);
+        }
+    }
+}
+
+void DrawList::AddTiled(const Sprite& sprite, const Rect& area, Vec2 tileSize, Color tint) {
+    if (tileSize.x <= 0 || tileSize.y <= 0 || !IsVisible(area)) return;
+    const Vec2 tiles = area.Size() / tileSize;
+    for (float row = 0; row < tiles.y; ++row) {
+        for (float column = 0; column < tiles.x; ++column) {
+            const Vec2 cell{column, row};
+            AddPart(sprite, {area.Min + cell * tileSize, area.Min + (cell + Vec2{1, 1}) * tileSize},
+                    {{}, tiles - cell}, tint);
+        }
+    }
+}
+
+void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corners& part, Color tint, bool bIsOpaque) {
+    Pixel color = Pixel::From(tint);
+    // With premultiplied colours, light is simply colour without alpha, and needs no batch of its own.
+    if (CurrentBrush.bIsAdditive) color.a = 0;
+
+    Quad quad;
+    for (size_t i = 0; i < quad.size(); ++i) {
+        quad[i] = {ToPixels.Point(corners[i]).XY(), sprite ? UvOf(sprite, part[i]) : Vec2{}, color};
+    }
+    const Rect bounds = BoundsOf(quad).Intersection(Clips.back());
+    if (bounds.IsEmpty()) return;
+
+    const State state{
+        .Source = sprite.Sheet.get(),
+        .Clip = Clips.back(),
+        .Masking = CurrentBrush.Masking,
+        .bWritesMask = CurrentBrush.bWritesMask,
+        .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
+        .bUsesMipmaps = sprite && IsShrunk(quad, *sprite.Sheet)};
+    const bool bIsUpright = ToPixels.AxisX.y == 0 && ToPixels.AxisY.x == 0;
+    const bool bIsUnmasked = !state.bWritesMask && state.Masking == EMaskInteraction::None;
+    if (!state.bBlends && bIsUpright && bIsUnmasked && bounds == state.Clip) DropHiddenBy(bounds);
+
+    Batch& batch = BatchFor(state, bounds);
+    if (batch.Quads.empty()) batch.Source = sprite.Sheet;
+    batch.Bounds = batch.Bounds.Including(bounds.Min).Including(bounds.Max);
+    batch.Quads.push_back(quad);
+}
+
+DrawList::Batch& DrawList::BatchFor(const State& state, const Rect& bounds) {
+    for (size_t passed = 0; passed < std::min(BatchCount, MAX_LOOK_BACK); ++passed) {
+        Batch& batch = Pool[BatchCount - 1 - passed];
+        if (batch.Settings == state) return batch;
+        if (Overlaps(batch, bounds)) break;
+    }
+
+    if (BatchCount == Pool.size()) Pool.emplace_back();
+    Batch& batch = Pool[BatchCount++];
+    batch.Settings = state;
+    batch.Bounds = bounds;
+    batch.Quads.clear();
+    return batch;
+}
+
+void DrawList::DropHiddenBy(const Rect& cover) {
+    for (; BatchCount > 0; --BatchCount) {
+        const Batch& batch = Pool[BatchCount - 1];
+        if (batch.Settings.bWritesMask || batch.Bounds.Intersection(cover) != batch.Bounds) return;
+    }
+}
+
+}  // namespace engine

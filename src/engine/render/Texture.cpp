@@ -1,0 +1,78 @@
+#include "engine/render/Texture.h"
+
+#include <atomic>
+#include <stdexcept>
+#include <utility>
+
+#include "engine/core/Log.h"
+
+namespace engine {
+namespace {
+
+std::atomic<bool> bDecodesOnLoad = false;
+
+}  // namespace
+
+std::shared_ptr<Texture> Texture::OfFile(const std::filesystem::path& file, int width, int height) {
+    static std::mutex mutex;
+    static std::map<std::filesystem::path, std::weak_ptr<Texture>> textures;
+
+    const std::scoped_lock lock(mutex);
+    auto texture = textures[file].lock();
+    if (!texture) textures[file] = texture = std::make_shared<Texture>(width, height, file);
+    return texture;
+}
+
+void Texture::DecodeOnLoad() {
+    bDecodesOnLoad = true;
+}
+
+Texture::Texture(Bitmap pixels) : Width(pixels.Width), Height(pixels.Height), Memory(std::move(pixels)) {}
+
+Texture::Texture(int width, int height, std::filesystem::path file)
+    : Width(width), Height(height), File(std::move(file)) {}
+
+void Texture::Prepare() {
+    const std::scoped_lock lock(Decoding);
+    if (bDecodesOnLoad && !Survey) Decode();
+}
+
+const Bitmap& Texture::Pixels() {
+    const std::scoped_lock lock(Decoding);
+    if (!File.empty() && Memory.Pixels.empty()) Decode();
+    return Memory;
+}
+
+Coverage Texture::CoverageOf(const PixelRect& region) {
+    if (File.empty()) return {};
+    if (const auto known = Coverages.find(region); known != Coverages.end()) return known->second;
+
+    const std::scoped_lock lock(Decoding);
+    if (!Survey) Decode();
+    return Coverages[region] = Survey->Of(region);
+}
+
+Bitmap& Texture::Edit(int firstRow, int rowCount) {
+    const int top = Changes.Height > 0 ? std::min(Changes.Y, firstRow) : firstRow;
+    const int bottom = std::max(Changes.Y + Changes.Height, firstRow + rowCount);
+    Changes = {0, top, Width, bottom - top};
+    return Memory;
+}
+
+PixelRect Texture::TakeChanges() {
+    return std::exchange(Changes, {});
+}
+
+void Texture::OnUploaded() {
+    const std::scoped_lock lock(Decoding);
+    Changes = {};
+    if (!File.empty()) Memory = {};
+}
+
+void Texture::Decode() {
+    Guarded("a picture", [this] { Memory = Bitmap::Load(File); });
+    if (Memory.Width != Width || Memory.Height != Height) Memory = Bitmap(Width, Height);
+    if (!Survey) Survey.emplace(Memory);
+}
+
+}  // namespace engine
