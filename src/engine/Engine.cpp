@@ -7,10 +7,12 @@
 #include "engine/input/Input.h"
 #include "engine/os/OperatingSystem.h"
 #include "engine/physics/Physics.h"
+#include "engine/render/Renderer.h"
 #include "engine/scene/RoutineRunner.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
 #include "engine/templates/TemplateLibrary.h"
+#include "engine/text/Fonts.h"
 
 namespace engine {
 
@@ -32,6 +34,8 @@ struct Engine::Services {
     Audio Sound;
     Assets Content;
     TemplateLibrary Templates;
+    Fonts Typefaces;
+    Renderer Drawing;
 
     Physics Bodies;
     Spawner Spawns;

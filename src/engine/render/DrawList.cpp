@@ -116,8 +116,8 @@ void DrawList::AddTiled(const Sprite& sprite, const Rect& area, Vec2 tileSize, C
     for (float row = 0; row < tiles.y; ++row) {
         for (float column = 0; column < tiles.x; ++column) {
             const Vec2 cell{column, row};
-            AddPart(sprite, {area.Min + cell * tileSize, area.Min + (cell + Vec2{1, 1}) * tileSize},
-                    {{}, tiles - cell}, tint);
+            AddPart(sprite, {area.Min + cell * tileSize, area.Min + (cell + Vec2{1, 1}) * tileSize}, {{}, tiles - cell},
+                    tint);
         }
     }
 }
@@ -134,13 +134,12 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
     const Rect bounds = BoundsOf(quad).Intersection(Clips.back());
     if (bounds.IsEmpty()) return;
 
-    const State state{
-        .Source = sprite.Sheet.get(),
-        .Clip = Clips.back(),
-        .Masking = CurrentBrush.Masking,
-        .bWritesMask = CurrentBrush.bWritesMask,
-        .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
-        .bUsesMipmaps = sprite && IsShrunk(quad, *sprite.Sheet)};
+    const State state{.Source = sprite.Sheet.get(),
+                      .Clip = Clips.back(),
+                      .Masking = CurrentBrush.Masking,
+                      .bWritesMask = CurrentBrush.bWritesMask,
+                      .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
+                      .bUsesMipmaps = sprite && IsShrunk(quad, *sprite.Sheet)};
     const bool bIsUpright = ToPixels.AxisX.y == 0 && ToPixels.AxisY.x == 0;
     const bool bIsUnmasked = !state.bWritesMask && state.Masking == EMaskInteraction::None;
     if (!state.bBlends && bIsUpright && bIsUnmasked && bounds == state.Clip) DropHiddenBy(bounds);

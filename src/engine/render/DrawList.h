@@ -12,8 +12,8 @@ namespace engine {
 
 enum class EMaskInteraction { None, VisibleInsideMask, VisibleOutsideMask };
 
-// What is to be drawn on one target, from back to front, as plain data. Quads that can be drawn in one call are gathered
-// into batches, also across other quads as long as they do not overlap those.
+// What is to be drawn on one target, from back to front, as plain data. Quads that can be drawn in one call are
+// gathered into batches, also across other quads as long as they do not overlap those.
 class DrawList {
 public:
     struct Vertex {

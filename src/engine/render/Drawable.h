@@ -45,7 +45,8 @@ public:
 
     void Describe(Fields& fields) override {
         Base::Describe(fields);
-        FIELDS(Order, Mask, bAdditive);
+        FIELDS(Order, Mask);
+        fields.Add("Additive", bAdditive);
     }
 
 protected:

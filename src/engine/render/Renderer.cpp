@@ -10,7 +10,8 @@ namespace engine {
 
 std::span<const RenderPass> Renderer::Compose() {
     auto cameras = Roster<Camera>::All();
-    std::ranges::stable_sort(cameras, {}, [](Camera* camera) { return std::pair(camera->DrawsToScreen(), camera->Depth); });
+    std::ranges::stable_sort(cameras, {},
+                             [](Camera* camera) { return std::pair(camera->DrawsToScreen(), camera->Depth); });
 
     PassCount = 0;
     for (Camera* camera : cameras) DrawWorld(*camera, BeginPass(camera->Picture().Sheet, camera->TargetSize()));

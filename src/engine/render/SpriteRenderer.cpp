@@ -19,7 +19,8 @@ void SpriteRenderer::Describe(Fields& fields) {
     Drawn::Describe(fields);
     fields.Add("Sprite", Picture);
     fields.Add("Color", Tint);
-    FIELDS(Size, Mode, bFlipX);
+    fields.Add("FlipX", bFlipX);
+    FIELDS(Size, Mode);
 }
 REGISTER_COMPONENT(SpriteRenderer, .Aliases = "Sprite");
 REGISTER_COMPONENT(SpriteMask);

@@ -36,7 +36,8 @@ void TextLayout::Shape(std::string_view text, const TextStyle& style) {
     Fonts& fonts = Fonts::Get();
     CapHeight = fonts.Face(style.Family, style.bIsBold, style.bIsItalic).CapHeight();
     for (const StyledCharacter& character : style.bIsLiteral ? ParseLiteral(text) : ParseMarkup(text)) {
-        const char32_t codePoint = style.bIsUpperCase ? ToUpper(character.CodePoint, fonts.Casing) : character.CodePoint;
+        const char32_t codePoint =
+            style.bIsUpperCase ? ToUpper(character.CodePoint, fonts.Casing) : character.CodePoint;
         const bool bIsItalic = style.bIsItalic || character.bIsItalic;
         const char32_t shown = std::max(codePoint, U' ');
         Font* face = &fonts.Face(style.Family, style.bIsBold || character.bIsBold, bIsItalic);
@@ -44,7 +45,8 @@ void TextLayout::Shape(std::string_view text, const TextStyle& style) {
         if (style.Family == EFont::Title && face->Find(shown).Index == 0) face = &fonts.Face(EFont::Body, true, false);
 
         const auto [index, advance] = face->Find(shown);
-        if (!Placed.empty() && Placed.back().Face == face) Placed.back().Advance += face->Kerning(Placed.back().Index, index);
+        if (!Placed.empty() && Placed.back().Face == face)
+            Placed.back().Advance += face->Kerning(Placed.back().Index, index);
         Placed.push_back({.Face = face,
                           .Index = index,
                           .CodePoint = codePoint,

@@ -6,7 +6,8 @@ namespace engine {
 
 char32_t TakeCodePoint(std::string_view& text) {
     utf8proc_int32_t codePoint = 0;
-    const auto length = utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), text.size(), &codePoint);
+    const auto length =
+        utf8proc_iterate(reinterpret_cast<const utf8proc_uint8_t*>(text.data()), text.size(), &codePoint);
     text.remove_prefix(length > 0 ? length : 1);
     return length > 0 ? codePoint : U'\uFFFD';
 }
