@@ -1,0 +1,97 @@
+#include "game/avatar/IngameVehicle.h"
+
+#include "engine/audio/AudioListener.h"
+#include "engine/templates/Fields.h"
+
+namespace game {
+namespace {
+
+constexpr int LIGHTS_PICTURE = 5;
+constexpr float MUFFLED_VOLUME = 0.5f;
+
+}  // namespace
+
+REGISTER_COMPONENT(IngameVehicle);
+
+void IngameVehicle::VehiclePlacement::Describe(Fields& fields) {
+    fields.Add("Place", PlaceName);
+    fields.Add("At", Location);
+    fields.Add("Layer", MinLayerOrder);
+    fields.Add("MaxLayer", MaxLayerOrder);
+    fields.Add("View", CarRotation);
+    fields.Add("Lights", bIsLightsOn);
+    FIELDS(Rotation, Scale);
+}
+
+void IngameVehicle::Describe(Fields& fields) {
+    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Placement);
+}
+
+void IngameVehicle::Initialize(const Vehicle* item, const VehicleInstance* instance,
+                               const Action& onInitializeCompleted) {
+    Item = item;
+    InstanceID = instance ? instance->InstanceID : "";
+    bIsInitialized = true;
+    Invoke(onInitializeCompleted);
+}
+
+void IngameVehicle::UpdatePlacement(std::string_view placeName) {
+    const auto latestFirst = Placement | std::views::reverse;
+    const auto placement = std::ranges::find(latestFirst, placeName, &VehiclePlacement::PlaceName);
+    ChangeVisibility(placement != latestFirst.end());
+    if (placement == latestFirst.end()) return;
+
+    CarRenderer->SetSprite(Picture(placement->CarRotation));
+    TurnOnOffLights(placement->bIsLightsOn);
+    Owner().SetPosition(placement->Location);
+    Owner().SetRotation(placement->Rotation);
+    Owner().SetLocalScale(placement->Scale);
+    // Unless a placement gives a window, it means its layer exactly.
+    UpdateLayerOrder(placement->MinLayerOrder, std::max(placement->MinLayerOrder, placement->MaxLayerOrder));
+}
+
+void IngameVehicle::UpdateLayerOrder(int min, int max) {
+    if (CurrentLayer >= min && (max < min || CurrentLayer <= max)) return;
+    CurrentLayer = min;
+    CarRenderer->SetSortingOrder(min);
+    CarLightsRenderer->SetSortingOrder(min + 1);
+}
+
+void IngameVehicle::ChangeVisibility(bool bIsVisible) {
+    CarRenderer->Owner().SetActive(bIsVisible);
+}
+
+void IngameVehicle::TurnOnOffLights(bool bIsOn) {
+    const bool bIsLit = bIsOn && VehicleSprites->Count() > LIGHTS_PICTURE;
+    CarLightsRenderer->SetSprite(bIsLit ? (*VehicleSprites)[LIGHTS_PICTURE] : Sprite());
+}
+
+void IngameVehicle::SetupTopView(bool bIsMyVehicle) {
+    TopViewRenderer->SetSprite(Picture(EVehicleRotation::TopView));
+    TopViewRenderer->Owner().SetActive(true);
+    Engine->StartEngine();
+    Listener->SetActive(bIsMyVehicle);
+}
+
+void IngameVehicle::DisableTopView() {
+    Engine->StopEngine();
+    DeactivateReverbZone();
+    Listener->SetActive(false);
+    TopViewRenderer->Owner().SetActive(false);
+}
+
+void IngameVehicle::ActivateReverbZone() {
+    SetReverb(EReverbPreset::SewerPipe, MUFFLED_VOLUME);
+}
+
+void IngameVehicle::DeactivateReverbZone() {
+    SetReverb(EReverbPreset::Off, 1);
+}
+
+void IngameVehicle::SetReverb(EReverbPreset preset, float volume) {
+    if (!Listener->IsActiveSelf()) return;
+    Listener->Find<ReverbZone>()->Preset = preset;
+    AudioListener::SetVolume(volume);
+}
+
+}  // namespace game

@@ -1,0 +1,82 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "engine/audio/ReverbZone.h"
+#include "engine/render/SpriteRenderer.h"
+#include "engine/templates/FieldValues.h"
+#include "game/avatar/VehicleEngine.h"
+#include "game/frame/Game.h"
+#include "rules/items/ItemInstances.h"
+
+namespace game {
+
+// The pictures in a vehicle's sprite set. At 20 and 45 degrees it faces left, at 200 right, and at 110 the viewer.
+enum class EVehicleRotation : uint8_t { Degrees20, Degrees45, Degrees200, Degrees110, TopView };
+ENUM_NAMES(EVehicleRotation, Degrees20, Degrees45, Degrees200, Degrees110, TopView);
+
+// A car or motorcycle as the game shows it: parked in a place, as a preview, or from above on the road. It is spawned
+// under its catalog id, and shows nothing until it is placed.
+class IngameVehicle : public Component {
+public:
+    // Where and how a vehicle stands in one place. `Location` is the ground under its middle.
+    struct VehiclePlacement {
+        std::string PlaceName;
+        Vec3 Location;
+        Vec3 Rotation;
+        float Scale = 1;
+        int MinLayerOrder = 1;
+        int MaxLayerOrder = 0;
+        EVehicleRotation CarRotation = EVehicleRotation::Degrees20;
+        bool bIsLightsOn = false;
+
+        void Describe(Fields& fields);
+    };
+
+    // Either may be null. The pictures came with the spawn, so the completion runs inside the call.
+    void Initialize(const Vehicle* item, const VehicleInstance* instance, const Action& onInitializeCompleted = {});
+
+    // A place that has no placement hides the vehicle.
+    void UpdatePlacement(std::string_view placeName);
+    // Keeps the present sorting order if it lies in the window, and otherwise takes `min`. With `max` below `min` the
+    // window has no upper end.
+    void UpdateLayerOrder(int min, int max);
+    void ChangeVisibility(bool bIsVisible);
+    // The lights fit the 45-degree picture.
+    void TurnOnOffLights(bool bIsOn);
+    const Sprite& GetPreviewSprite() const { return Picture(EVehicleRotation::Degrees45); }
+
+    // Puts it on the road, where its top view stands, and takes it off again.
+    void SetupTopView(bool bIsMyVehicle);
+    void DisableTopView();
+    // Muffles the world for the player in this vehicle. They do nothing on any other.
+    void ActivateReverbZone();
+    void DeactivateReverbZone();
+
+    void Describe(Fields& fields) override;
+
+    const Vehicle* Item = nullptr;
+    // The owned copy that this shows; empty for a vehicle that is not the player's.
+    std::string InstanceID;
+    Ref<VehicleEngine> Engine;
+    Ref<SpriteRenderer> TopViewRenderer;
+    int CurrentLayer = 1;
+    bool bIsInitialized = false;
+
+private:
+    void OnDestroyed() override { DeactivateReverbZone(); }
+
+    const Sprite& Picture(EVehicleRotation rotation) const { return (*VehicleSprites)[static_cast<int>(rotation)]; }
+    void SetReverb(EReverbPreset preset, float volume);
+
+    Held<SpriteSet> VehicleSprites;
+    Ref<SpriteRenderer> CarRenderer;
+    Ref<SpriteRenderer> CarLightsRenderer;
+    // Active while the player drives this vehicle. It takes the hearing over from the camera, and carries the reverb.
+    Ref<Object> Listener;
+    // Of two with the same name the later holds, so that a kind of vehicle can have a spot of its own.
+    std::vector<VehiclePlacement> Placement;
+};
+
+}  // namespace game
