@@ -96,7 +96,8 @@ ICONS = {
                            "33 41 35 44 39 45 44 34 41 21 46 9Z", 4),
                      solid("M49 57C52 64 60 67 60 74 60 86 37 86 37 74 37 68 46 65 49 57Z", 1)),
     "Skull": punched(solid("M48 11C94 11 90 58 70 66V84H26V66C6 58 2 11 48 11Z"),
-                     disc(33, 47, 10) + disc(63, 47, 10) + solid("M48 58 52 66H44Z", 2) + stroke("M40 78V90M56 78V90", 4)),
+                     disc(33, 47, 10) + disc(63, 47, 10) + solid("M48 58 52 66H44Z", 2)
+                     + stroke("M40 78V90M56 78V90", 4)),
     "Target": ring(48, 48, 29, 8) + disc(48, 48, 8) + stroke("M48 8V26M48 70V88M8 48H26M70 48H88", 8),
     "Trophy": (solid("M29 13H67V38C67 64 29 64 29 38Z") + stroke("M48 58V80M32 83H64", 10)
                + stroke("M28 22H12C12 40 18 46 30 48M68 22H84C84 40 78 46 66 48", 7)),
@@ -105,7 +106,8 @@ ICONS = {
     "Clock": ring(48, 48, 36) + stroke("M48 28V49L62 58", 8),
     "Calendar": punched(box(12, 18, 72, 68, 9) + stroke("M31 11V22M65 11V22", 9),
                         box(20, 38, 56, 40, 3)) + stroke("M35 58 45 67 62 48", 7),
-    "Gear": punched(disc(48, 48, 31) + "".join(turned(45 * i, box(39, 6, 18, 84, 5)) for i in range(4)), disc(48, 48, 14)),
+    "Gear": punched(disc(48, 48, 31) + "".join(turned(45 * i, box(39, 6, 18, 84, 5)) for i in range(4)),
+                    disc(48, 48, 14)),
     "Wrench": punched(disc(65, 31, 23) + stroke("M58 38 19 77", 19), stroke("M66 30 90 6", 17) + disc(20, 76, 4)),
     "Info": punched(disc(48, 48, 41), disc(48, 28, 6.5) + stroke("M48 46V70", 11)),
     "Question": punched(disc(48, 48, 41), QUESTION),
