@@ -1,0 +1,152 @@
+#include "engine/ui/UserInterface.h"
+
+#include <ranges>
+
+#include "engine/render/DrawList.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/controls/Button.h"
+#include "engine/ui/controls/InputField.h"
+#include "engine/ui/controls/ScrollList.h"
+
+namespace engine {
+namespace {
+
+// How far a finger travels, in canvas units, before it is scrolling a list and no longer pressing what is in it.
+constexpr float SCROLL_THRESHOLD = 16;
+// In fractions of a control, for when something lies over its middle.
+constexpr Vec2 PROBES[] = {{0.5f, 0.5f},   {0.15f, 0.5f},  {0.85f, 0.5f},  {0.5f, 0.15f}, {0.5f, 0.85f},
+                           {0.05f, 0.05f}, {0.95f, 0.05f}, {0.05f, 0.95f}, {0.95f, 0.95f}};
+
+}  // namespace
+
+const Element* UserInterface::TopAt(Vec2 screenPoint) const {
+    for (const Element& element : Shown | std::views::reverse) {
+        if (element.Catches(screenPoint)) return &element;
+    }
+    return nullptr;
+}
+
+Control* UserInterface::ControlAt(Vec2 screenPoint) const {
+    const Element* top = TopAt(screenPoint);
+    return top ? top->Transform->Owner().FindInParents<Control>() : nullptr;
+}
+
+std::optional<Vec2> UserInterface::ReachablePoint(const Control& control) const {
+    const auto element = std::ranges::find(Shown, &control.Frame(), [](const Element& e) { return e.Transform.Get(); });
+    if (element == Shown.end()) return std::nullopt;
+    const Rect showing = control.Owner().LocalToWorld().Bounds(control.Frame().Box()).Intersection(element->Clip);
+    for (const Vec2 probe : PROBES) {
+        const Vec2 point = showing.Min + showing.Size() * probe;
+        if (!showing.IsEmpty() && ControlAt(point) == &control) return point;
+    }
+    return std::nullopt;
+}
+
+void UserInterface::Focus(InputField* field) {
+    if (Focused == field) return;
+    if (const Ref<InputField> previous = std::exchange(Focused, field)) previous->EndEdit(false);
+}
+
+void UserInterface::RouteInput() {
+    std::erase_if(Grips, [](const auto& entry) { return entry.second.bHasLifted; });
+    if (Focused && !Focused->IsUsable()) Focus(nullptr);
+
+    for (const Touch& touch : Input::Touches()) {
+        if (touch.Phase == ETouchPhase::Began) {
+            Begin(touch);
+        } else if (const auto grip = Grips.find(touch.Finger); grip != Grips.end()) {
+            Move(grip->second, touch);
+            if (touch.Phase == ETouchPhase::Ended) End(grip->second);
+        }
+    }
+    RouteKeys();
+}
+
+void UserInterface::Begin(const Touch& touch) {
+    Control* control = ControlAt(touch.Position);
+    if (Focused.Get() != control) Focus(nullptr);
+    if (!IsOverUI(touch.Position)) return;
+
+    Grip& grip = Grips[touch.Finger] = {.Start = touch.Position};
+    if (control && control->IsUsable() && !control->IsHeld()) {
+        grip.Held = control;
+        control->Press(touch.Position);
+    }
+}
+
+void UserInterface::Move(Grip& grip, const Touch& touch) {
+    if (grip.Held && !grip.Held->IsUsable()) std::exchange(grip.Held, nullptr)->Release(false);
+    YieldToScrolling(grip, touch);
+    if (!grip.Held) return;
+
+    const bool bIsInside = ControlAt(touch.Position) == grip.Held.Get();
+    if (std::exchange(grip.bIsInside, bIsInside) != bIsInside) grip.Held->Cross(bIsInside);
+    grip.Held->Drag(touch);
+}
+
+void UserInterface::End(Grip& grip) {
+    grip.bHasLifted = true;
+    if (grip.Held) grip.Held->Release(grip.bIsInside);
+}
+
+void UserInterface::YieldToScrolling(Grip& grip, const Touch& touch) const {
+    if (grip.Held && grip.Held->KeepsDrags()) return;
+    if ((touch.Position - grip.Start).Length() < SCROLL_THRESHOLD * Canvas::PixelsPerUnit()) return;
+    // A disabled row takes no press, but the list can be dragged by it all the same.
+    const Control* origin = grip.Held ? grip.Held.Get() : ControlAt(grip.Start);
+    ScrollList* list = origin ? origin->Owner().FindInParents<ScrollList>() : nullptr;
+    if (!list || !list->CanScroll() || !list->IsUsable() || list->IsHeld()) return;
+
+    if (grip.Held) grip.Held->Release(false);
+    grip.Held = list;
+    list->Press(touch.Position);
+}
+
+void UserInterface::RouteKeys() {
+    for (auto held = HeldByKey.begin(); held != HeldByKey.end();) {
+        const Ref<Button> button = held->second;
+        if (button && button->IsUsable() && Input::IsKeyHeld(held->first)) {
+            ++held;
+            continue;
+        }
+        held = HeldByKey.erase(held);
+        if (button) button->Release(button->IsUsable() && ReachablePoint(*button));
+    }
+
+    for (const Keystroke& stroke : Input::Keystrokes()) {
+        if (Focused) {
+            Focused->Receive(stroke);
+        } else if (Button* button = Input::WasKeyPressed(stroke.Key) ? ButtonFor(stroke.Key) : nullptr) {
+            HeldByKey[stroke.Key] = button;
+            button->Press(*ReachablePoint(*button));
+        }
+    }
+}
+
+// A key does only what a finger could do: it reaches no button that is covered.
+Button* UserInterface::ButtonFor(std::string_view key) const {
+    for (const Element& element : Shown | std::views::reverse) {
+        Button* button = element.Transform ? dynamic_cast<Button*>(element.Transform->Parts().Target) : nullptr;
+        if (!button || !button->HasShortcut(key) || button->IsHeld()) continue;
+        if (button->IsUsable() && ReachablePoint(*button)) return button;
+    }
+    return nullptr;
+}
+
+void UserInterface::Draw(DrawList& list) const {
+    for (const Element& element : Shown) {
+        Graphic* picture = element.Transform ? element.Transform->Parts().Picture : nullptr;
+        if (!picture || element.Tint.a == 0 || element.Clip.IsEmpty()) continue;
+        Affine toScreen = element.Transform->Owner().LocalToWorld();
+        toScreen.Origin.y -= element.Sink;
+
+        list.SetTransform({});
+        list.PushClip(element.Clip);
+        list.SetTransform(toScreen);
+        picture->Draw(list, element.Transform->Box(), element.Tint);
+        list.PopClip();
+    }
+}
+
+}  // namespace engine

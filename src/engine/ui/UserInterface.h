@@ -1,0 +1,69 @@
+#pragma once
+
+#include <map>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "engine/core/Service.h"
+#include "engine/input/Input.h"
+#include "engine/ui/Element.h"
+
+namespace engine {
+
+class Button;
+class Control;
+class DrawList;
+class InputField;
+
+// Draws the canvases, and hands touches and keys to their controls. A touch meets what was on the screen when the last
+// frame ended, which is what the player saw.
+class UserInterface : public Service<UserInterface> {
+public:
+    // Whether a touch at that point, in pixels, would stop at a control or a blocking image.
+    bool IsOverUI(Vec2 screenPoint) const { return TopAt(screenPoint) != nullptr; }
+    // Whether the finger came down on such a thing. It holds up to and including the frame in which the finger lifts.
+    bool OwnsFinger(int finger) const { return Grips.contains(finger); }
+    // While it is true, keys are text and mean nothing else.
+    bool IsTyping() const { return bool(Focused); }
+
+    // The control that a touch at that point would go to, usable or not.
+    Control* ControlAt(Vec2 screenPoint) const;
+    // The middle of the part of the control that shows, or failing that another point where a touch would reach it.
+    std::optional<Vec2> ReachablePoint(const Control& control) const;
+    // From back to front.
+    std::span<const Element> Elements() const { return Shown; }
+
+    // Ends the editing of the field that has the keyboard, and gives it to this one, which may be null.
+    void Focus(InputField* field);
+    bool HasFocus(const InputField& field) const { return Focused == &field; }
+
+    void RouteInput();
+    void Arrange() { Shown = ArrangeCanvases(); }
+    // The list's units are pixels.
+    void Draw(DrawList& list) const;
+
+private:
+    // A finger that came down on the interface.
+    struct Grip {
+        Ref<Control> Held;
+        Vec2 Start;
+        bool bIsInside = true;
+        bool bHasLifted = false;
+    };
+
+    const Element* TopAt(Vec2 screenPoint) const;
+    void Begin(const Touch& touch);
+    void Move(Grip& grip, const Touch& touch);
+    static void End(Grip& grip);
+    void YieldToScrolling(Grip& grip, const Touch& touch) const;
+    void RouteKeys();
+    Button* ButtonFor(std::string_view key) const;
+
+    std::vector<Element> Shown;
+    std::map<int, Grip> Grips;
+    std::map<std::string, Ref<Button>, std::less<>> HeldByKey;
+    Ref<InputField> Focused;
+};
+
+}  // namespace engine
