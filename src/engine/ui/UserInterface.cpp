@@ -45,7 +45,7 @@ std::optional<Vec2> UserInterface::ReachablePoint(const Control& control) const 
 
 void UserInterface::Focus(InputField* field) {
     if (Focused == field) return;
-    if (const Ref<InputField> previous = std::exchange(Focused, field)) previous->EndEdit(false);
+    if (const Ref<InputField> previous = std::exchange(Focused, field)) previous->EndEdit();
 }
 
 void UserInterface::RouteInput() {

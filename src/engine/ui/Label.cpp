@@ -1,0 +1,35 @@
+#include "engine/ui/Label.h"
+
+#include "engine/templates/Fields.h"
+#include "engine/ui/RectTransform.h"
+
+namespace engine {
+namespace {
+
+// Added to a fitted size, so that rounding never makes the text wrap or shrink in it.
+constexpr float SLACK = 1;
+
+}  // namespace
+
+Rect Label::TextBox() const {
+    return Owner().Find<RectTransform>()->Box();
+}
+
+void Label::Draw(DrawList& list, const Rect&, Color tint) {
+    if (IsRunning()) DrawText(list, tint.a);
+}
+
+float Label::FittingHeight(float width) {
+    Measure& measure = Measured();
+    if (std::exchange(measure.WrapWidth, width) != width) measure.WrappedHeight = PreferredHeight(width) + SLACK;
+    return measure.WrappedHeight;
+}
+
+Label::Measure& Label::Measured() {
+    if (Known.Text != GetText() || Known.Style != Style) Known = {GetText(), Style, PreferredWidth() + SLACK};
+    return Known;
+}
+
+REGISTER_COMPONENT(Label, .Needs = "RectTransform");
+
+}  // namespace engine
