@@ -13,6 +13,7 @@
 #include "engine/scene/Spawner.h"
 #include "engine/templates/TemplateLibrary.h"
 #include "engine/text/Fonts.h"
+#include "engine/ui/UserInterface.h"
 
 namespace engine {
 
@@ -36,6 +37,7 @@ struct Engine::Services {
     TemplateLibrary Templates;
     Fonts Typefaces;
     Renderer Drawing;
+    UserInterface Interface;
 
     Physics Bodies;
     Spawner Spawns;
@@ -54,6 +56,7 @@ void Engine::Step(float seconds) {
     All->Controls.BeginFrame();
     All->System.Step(Time::Now());
     DeliverArrivals();
+    All->Interface.RouteInput();
 
     All->Clock.RunFixedSteps([this] {
         Physics::ShowBodiesAt(1);
@@ -83,6 +86,7 @@ void Engine::EndFrame() {
     All->World.RemoveDoomed();
     All->Spawns.DeliverScene();
     All->Routines.Sweep();
+    All->Interface.Arrange();
 }
 
 }  // namespace engine

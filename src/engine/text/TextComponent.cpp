@@ -21,10 +21,10 @@ float TextComponent::PreferredWidth() const {
     return TextLayout(Text, CurrentStyle(), {}).Bounds().Size().x;
 }
 
-float TextComponent::PreferredHeight() const {
+float TextComponent::PreferredHeight(float width) const {
     TextStyle style = CurrentStyle();
     style.MinScale = 1;
-    return TextLayout(Text, style, {TextBox().Size().x, 0}).Bounds().Size().y;
+    return TextLayout(Text, style, {width, 0}).Bounds().Size().y;
 }
 
 const TextLayout& TextComponent::Layout() const {

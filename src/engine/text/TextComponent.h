@@ -37,7 +37,8 @@ public:
 
     // At full size: the width with no wrapping, and the height when wrapped to the box.
     float PreferredWidth() const;
-    float PreferredHeight() const;
+    float PreferredHeight() const { return PreferredHeight(TextBox().Size().x); }
+    float PreferredHeight(float width) const;
     // Its origin is the lower left corner of the box.
     const TextLayout& Layout() const;
     // In the object's own space.

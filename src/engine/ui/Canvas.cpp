@@ -1,6 +1,7 @@
 #include "engine/ui/Canvas.h"
 
 #include "engine/core/Display.h"
+#include "engine/render/Camera.h"
 #include "engine/scene/Roster.h"
 #include "engine/templates/Fields.h"
 #include "engine/ui/RectTransform.h"
@@ -8,9 +9,7 @@
 namespace engine {
 
 Rect Canvas::ScreenArea() {
-    const Vec2 screen = Display::Get().Size;
-    const Vec2 scale = screen / SIZE;
-    return Rect::Around(screen / 2, SIZE * std::min(scale.x, scale.y));
+    return Letterbox(Display::Get().Size, SIZE.x / SIZE.y);
 }
 
 void Canvas::FitToScreen() {

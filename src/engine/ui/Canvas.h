@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// The top of a tree of widgets. It is always the same number of units large, and is shown as large as the screen allows,
-// in its middle. Its origin is its lower left corner, and the world positions of all under it are pixels.
+// The top of a tree of widgets. It is always the same number of units large, and is shown as large as the screen
+// allows, in its middle. Its origin is its lower left corner, and the world positions of all under it are pixels.
 class Canvas : public Component {
 public:
     static constexpr Vec2 SIZE{1920, 1080};

@@ -2,7 +2,7 @@
 
 #include <ranges>
 
-#include "engine/render/DrawList.h"
+#include "engine/render/Renderer.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/controls/Button.h"
@@ -19,6 +19,10 @@ constexpr Vec2 PROBES[] = {{0.5f, 0.5f},   {0.15f, 0.5f},  {0.85f, 0.5f},  {0.5f
                            {0.05f, 0.05f}, {0.95f, 0.05f}, {0.05f, 0.95f}, {0.95f, 0.95f}};
 
 }  // namespace
+
+UserInterface::UserInterface() {
+    Renderer::Get().Overlay = [this](DrawList& list) { Draw(list); };
+}
 
 const Element* UserInterface::TopAt(Vec2 screenPoint) const {
     for (const Element& element : Shown | std::views::reverse) {

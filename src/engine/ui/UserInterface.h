@@ -20,6 +20,8 @@ class InputField;
 // frame ended, which is what the player saw.
 class UserInterface : public Service<UserInterface> {
 public:
+    UserInterface();
+
     // Whether a touch at that point, in pixels, would stop at a control or a blocking image.
     bool IsOverUI(Vec2 screenPoint) const { return TopAt(screenPoint) != nullptr; }
     // Whether the finger came down on such a thing. It holds up to and including the frame in which the finger lifts.
@@ -40,8 +42,6 @@ public:
 
     void RouteInput();
     void Arrange() { Shown = ArrangeCanvases(); }
-    // The list's units are pixels.
-    void Draw(DrawList& list) const;
 
 private:
     // A finger that came down on the interface.
@@ -59,6 +59,7 @@ private:
     void YieldToScrolling(Grip& grip, const Touch& touch) const;
     void RouteKeys();
     Button* ButtonFor(std::string_view key) const;
+    void Draw(DrawList& list) const;
 
     std::vector<Element> Shown;
     std::map<int, Grip> Grips;

@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// A window on content that is taller than itself. It follows a finger, glides on after it, and turns with the wheel.
+// A window on content that is taller than itself. It follows a finger, and glides on after it.
 class ScrollList : public Control {
 public:
     // What scrolls: anchored to the top, with a height of "auto". Rows are added under it.

@@ -39,7 +39,8 @@ void TextEditor::SetText(std::string_view text) {
 bool TextEditor::Accepts(char32_t character) const {
     if (Content == EInputKind::Text || Content == EInputKind::Password) return !IsControl(character);
     if (Caret == 0 && Characters.starts_with(U'-')) return false;
-    return (character >= U'0' && character <= U'9') || (Content == EInputKind::Integer && character == U'-' && Caret == 0);
+    return (character >= U'0' && character <= U'9') ||
+           (Content == EInputKind::Integer && character == U'-' && Caret == 0);
 }
 
 void TextEditor::Insert(std::string_view text) {

@@ -11,8 +11,6 @@ enum class EInputKind { Text, Password, Integer, Digits };
 // One paragraph of text with a caret, and the rules for what may be typed into it.
 class TextEditor {
 public:
-
-
     EInputKind Content = EInputKind::Text;
     // In characters; 0 for none.
     int Limit = 0;
