@@ -1,0 +1,48 @@
+"""A set for each garment, laid out as Clothes.xml expects, a set of its trim, and the icons of the catalog."""
+from wardrobe import *
+
+GLASSES_BOX = (-86, -126, 166, 62)
+ICON = 160
+
+
+def declare_garment(key, garment):
+    color = CLOTH if garment.dyed else garment.color
+    parts = [part for part in (garment.top, garment.bottom) if part]
+    declare(key, [picture for part in parts for picture in part.frames(garment.build, color)])
+    if garment.top:
+        trims = [upright(TORSO_BOX, garment.top.trimming(garment.build, view, color)) for view in VIEWS]
+        declare(key + "Trim", trims if garment.top.trim else [nothing(), nothing()])
+
+
+def pair_of(upper, lower, joint, x, y, spread):
+    return [at(side * x, y, upper, at(0, joint, lower), rotate=-side * spread) for side in (-1, 1)]
+
+
+def laid_out(garment):
+    """The garment as if on a hanger, and how far it reaches up and down."""
+    build, color, top, bottom = garment.build, garment.color, garment.top, garment.bottom
+    shapes = []
+    if bottom:
+        shapes += [bottom.skirt is None and pair_of(*bottom.legs(build, color), 180, 33, 10, 4), bottom.seat(build, FRONT, color)]
+    if top:
+        shapes += [pair_of(*top.sleeves(build, color), 130, build.trunk[FRONT][0][2] + 6, -205, 20),
+                   top.body(build, FRONT, color), top.trimming(build, FRONT, color)]
+    return shapes, -270 if top else -60, bottom.length + 34 if bottom else 44
+
+
+def icon(item):
+    if isinstance(item, Glasses):
+        return at(ICON / 2 + 4, ICON / 2 + 94, glasses(item, FRONT))
+    shapes, top, bottom = laid_out(item)
+    scale = (ICON - 12) / max(bottom - top, 370 if item.top and item.top.sleeve > SHORT_SLEEVE else 280 if item.top else 220)
+    return at(ICON / 2, ICON / 2 - scale * (top + bottom) / 2, shapes, scale=scale)
+
+
+for name, each in (CATALOG | UNIFORMS).items():
+    with sheet():
+        if isinstance(each, Glasses):
+            declare(name, [upright(GLASSES_BOX, glasses(each, view), pivot=FACE_PIVOT) for view in VIEWS])
+        else:
+            declare_garment(name, each)
+
+sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()))
