@@ -1,7 +1,7 @@
 """Every weapon, pointing right with its grip at the origin. The catalog's icons are numbered in this order."""
 from artkit import *
 
-METAL, DARK, CHROME = "#6d6f88", "#3d3c52", "#cfd2e2"
+METAL, DARK, CHROME = "#8a8da8", "#54536e", "#d8dbea"
 STOCK, SAND, OLIVE, BRASS = "#b06c3c", "#c2a574", "#6c7a50", "#e8bc4c"
 
 

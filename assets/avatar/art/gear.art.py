@@ -2,7 +2,7 @@
 from anatomy import *
 
 ICON = 160
-KEVLAR, DYEABLE, STRAP = "#52526e", "#e6e6ec", "#2c2a3c"
+KEVLAR, DYEABLE, STRAP = "#626282", "#e6e6ec", "#2c2a3c"
 
 
 def rivets(*points):
@@ -52,7 +52,7 @@ def half_mask(_):
 def ballistic_mask(_):
     holes = [at(x, -94, path("M-18,5 Q-6,-16 20,-8 Q14,16 -18,5Z", INK), circle(2, -2, 3.5, CREAM), flip=x < 0) for x in (-42, 16)]
     vents = [circle(-13 + dx, y, 3.6, INK) for y, row in ((-50, (-24, -8, 8, 24)), (-32, (-16, 0, 16))) for dx in row]
-    paint = path("M-30,-166 L-13,-128 L4,-166 L-13,-154Z M-66,-70 l20,4 l-16,10Z M42,-70 l-20,4 l16,10Z", ACTION)
+    paint = [rect(-6, -180, 46, 190, "#8d93b0"), crease("M-13,-174 V-64", 3, 0.5)]
     hood = inked("M0,-186 Q80,-184 84,-100 Q84,-40 34,-4 L30,16 H-30 Q-88,-30 -88,-100 Q-80,-184 0,-186Z", STRAP)
     return upright(HEAD_BOX, hood, inked("M-14,-174 Q58,-170 58,-96 Q54,-22 -12,2 Q-76,-20 -80,-96 Q-76,-170 -14,-174Z", CREAM, paint, holes, vents))
 

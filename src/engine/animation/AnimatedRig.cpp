@@ -32,7 +32,7 @@ Setter Turning(Object& object) {
 }
 
 Setter Fading(SpriteRenderer& renderer) {
-    return Bound(&renderer, [&renderer](float alpha) { renderer.SetColor(renderer.GetColor().WithAlpha(alpha)); });
+    return Bound(&renderer, [&renderer](float alpha) { renderer.SetOpacity(alpha); });
 }
 
 Setter Bending(LimbSolver& limb) {

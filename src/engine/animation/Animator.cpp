@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/core/Log.h"
 #include "engine/scene/Roster.h"
 #include "engine/templates/Fields.h"
 
