@@ -1,5 +1,6 @@
 #include "engine/Engine.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/assets/Assets.h"
 #include "engine/audio/Audio.h"
 #include "engine/core/Display.h"
@@ -67,6 +68,7 @@ void Engine::Step(float seconds) {
 
     All->World.RunFrameSteps();
     All->Routines.Step();
+    Animator::StepAll(Time::Delta());
 
     All->World.RunLateSteps();
     All->Sound.Step();
