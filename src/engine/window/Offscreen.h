@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/render/gl/GraphicsDevice.h"
+#include "engine/window/GlWindow.h"
+
+namespace engine {
+
+// Draws the running engine's scene with no display, at the size that `Display` has. It is slow to make, so keep it.
+class Offscreen {
+public:
+    Offscreen();
+
+    // Returns once the frame is wholly drawn.
+    FrameStats Draw();
+    Bitmap Capture();
+
+private:
+    GlWindow Context;
+    GraphicsDevice Device;
+    std::shared_ptr<Texture> Screen;
+};
+
+}  // namespace engine
