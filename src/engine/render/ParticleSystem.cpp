@@ -88,8 +88,10 @@ void ParticleSystem::Draw(DrawList& list, const Affine& view) const {
     for (const Particle& particle : Particles) {
         const float life = particle.Age / particle.Lifetime;
         const float drift = std::sin(particle.SwayPhase + particle.Age * SWAY_SPEED) - std::sin(particle.SwayPhase);
-        const Vec2 axis = Vec2::FromAngle(particle.Angle + particle.Spin * particle.Age) * particle.Size * Lerp(1.f, Growth, life);
-        const Affine local{.AxisX = axis, .AxisY = {-axis.y, axis.x}, .Origin = particle.Position + Vec2{Sway * drift, 0}};
+        const Vec2 axis =
+            Vec2::FromAngle(particle.Angle + particle.Spin * particle.Age) * particle.Size * Lerp(1.f, Growth, life);
+        const Affine local{
+            .AxisX = axis, .AxisY = {-axis.y, axis.x}, .Origin = particle.Position + Vec2{Sway * drift, 0}};
         list.SetTransform((bFollowsEmitter ? emitter : view * particle.Birthplace) * local);
         list.AddSprite(Picture, area, ColorAt(life));
     }

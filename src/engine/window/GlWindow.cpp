@@ -4,11 +4,14 @@
 
 #include <stdexcept>
 
+#include "engine/core/Parse.h"
+
 namespace engine {
 namespace {
 
 constexpr int MIN_WIDTH = 480;
 constexpr int MIN_HEIGHT = 270;
+constexpr int MAX_SIDE = 8192;
 // Waits for the screen's refresh, unless the frame is late already.
 constexpr int ADAPTIVE_SYNC = -1;
 
@@ -35,6 +38,15 @@ SDL_Window* Open(const WindowOptions& options) {
 }
 
 }  // namespace
+
+std::optional<Vec2> ParseWindowSize(std::string_view text) {
+    const auto sides = Split(text, "x");
+    if (sides.size() != 2) return std::nullopt;
+    const int width = TryParse<int>(sides[0]).value_or(0);
+    const int height = TryParse<int>(sides[1]).value_or(0);
+    if (std::min(width, height) <= 0 || std::max(width, height) > MAX_SIDE) return std::nullopt;
+    return Vec2(width, height);
+}
 
 GlWindow::Video::Video(bool bIsHeadless) {
     // The mouse and real fingers each speak for themselves.

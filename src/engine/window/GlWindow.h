@@ -1,7 +1,9 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 #include <string>
+#include <string_view>
 
 #include "engine/core/Math.h"
 
@@ -17,6 +19,9 @@ struct WindowOptions {
     // It is never seen, and needs no display.
     bool bIsHeadless = false;
 };
+
+// "1280x720". Empty unless both sides are usable.
+std::optional<Vec2> ParseWindowSize(std::string_view text);
 
 // A window of the system with a current OpenGL ES 3 context. Only one exists at once.
 class GlWindow {

@@ -37,7 +37,8 @@ GlObject LinkProgram(const char* vertexSource, const char* fragmentSource) {
     GlObject program(EGlKind::Program);
     std::array<char, 1024> message{};
     std::string messages;
-    for (const auto& [stage, source] : {std::pair(GL_VERTEX_SHADER, vertexSource), {GL_FRAGMENT_SHADER, fragmentSource}}) {
+    for (const auto& [stage, source] :
+         {std::pair(GL_VERTEX_SHADER, vertexSource), {GL_FRAGMENT_SHADER, fragmentSource}}) {
         const GLuint shader = glCreateShader(stage);
         glShaderSource(shader, 1, &source, nullptr);
         glCompileShader(shader);
