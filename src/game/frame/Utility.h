@@ -44,6 +44,13 @@ float ExponentialDecreasingGraph(float x);
 // Where the value lies from `min` (0) to `max` (1). It is 0 when the two are equal.
 float NormalizeNumber(float min, float max, float value);
 
+// Moves toward the target by at most `step`, and lands exactly on it once within the tolerance.
+template <class Vector>
+Vector Approach(Vector from, Vector target, float step) {
+    const Vector moved = MoveToward(from, target, step);
+    return (target - moved).Length() < MovementTolerance ? target : moved;
+}
+
 // Steps around a cycle that includes both its ends.
 int LoopNumber(int current, int increment, int minValue, int maxValue);
 float LoopNumber(float current, float increment, float minValue, float maxValue);

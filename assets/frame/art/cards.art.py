@@ -1,0 +1,71 @@
+"""The result cards. The backs are light, since the game tints them; the faces have their own colours."""
+import math
+
+from artkit import *
+
+W, H = 280, 400
+X, Y = W / 2, H / 2
+DARK = "#2a2438"
+
+
+def card(fill, *shapes):
+    face = rect(4, 4, W - 8, H - 8, fill, r=24)
+    sheen = poly([(0, 0), (190, 0), (0, 260)], WHITE, opacity=0.1)
+    return face, clip(face, shapes, sheen), rect(4, 4, W - 8, H - 8, "none", r=24, ink=6)
+
+
+def back(*emblem):
+    lattice = pattern(28, 28, poly([(14, 2), (26, 14), (14, 26), (2, 14)], "#c9c9c9"))
+    return card(WHITE, rect(22, 22, W - 44, H - 44, "#e4e4e4", r=12), rect(22, 22, W - 44, H - 44, lattice, r=12),
+                rect(22, 22, W - 44, H - 44, "none", r=12, stroke=DARK, stroke_width=4),
+                [star(X, y, 17, 7, DARK) for y in (62, H - 62)],
+                circle(X, Y, 98, WHITE, ink=5), circle(X, Y, 86, DARK), at(X, Y, emblem))
+
+
+def mask():
+    return [path("M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z", WHITE),
+            mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", DARK)), rect(-14, 20, 28, 11, DARK, r=6)]
+
+
+def steering_wheel():
+    return [circle(0, 0, 56, "none", stroke=WHITE, stroke_width=14),
+            path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", WHITE), circle(0, 0, 9, DARK)]
+
+
+def face(color, *prize):
+    rays = [at(X, Y, poly([(0, 0), (-34, -300), (34, -300)], WHITE), rotate=turn, opacity=0.1)
+            for turn in range(0, 360, 30)]
+    sparks = [star(x, y, size, size / 4, LAMP, tips=4) for x, y, size in ((58, 84, 18), (222, 108, 12), (216, 322, 16))]
+    return card(radial(color, shade(color, 0.7), radius=0.7), rays,
+                rect(18, 18, W - 36, H - 36, "none", r=14, stroke=tint(color, 0.5), stroke_width=4), sparks,
+                at(X, Y, prize))
+
+
+def bundle(x, y, turn):
+    note = "#8fdc8a"
+    return at(x, y, rect(-84, -34, 168, 86, shade(note, 0.4), r=6, ink=4), rect(-84, -48, 168, 84, note, r=6, ink=4),
+              rect(-73, -37, 146, 62, "none", r=4, stroke=shade(note, 0.4), stroke_width=3),
+              rect(-22, -48, 44, 100, CREAM, ink=4), text(0, 10, "$", 46, LEAF), rotate=turn)
+
+
+def coin(x, y, radius):
+    return [circle(x + 5, y + 5, radius, shade(REWARD, 0.35), ink=4), circle(x, y, radius, REWARD, ink=4),
+            circle(x, y, radius * 0.74, tint(REWARD, 0.3), stroke=shade(REWARD), stroke_width=4),
+            star(x, y, radius * 0.5, radius * 0.22, shade(REWARD, 0.2))]
+
+
+def medal():
+    corner = lambda radius, step: (radius * math.sin(step * math.pi / 5), -radius * math.cos(step * math.pi / 5))
+    facets = [poly([(0, 0), corner(100, step), corner(48, step + 1)], shade(REWARD, 0.18)) for step in range(0, 10, 2)]
+    return [star(0, 0, 100, 48, tint(REWARD, 0.2)), facets, star(0, 0, 100, 48, "none", ink=5),
+            text(0, 20, "XP", 54, INK)]
+
+
+for key, drawing in {
+    "card-selection-crime": back(mask()),
+    "card-selection-vehicle": back(steering_wheel()),
+    "card-cash-reward": face(GREEN, bundle(0, 44, 8), bundle(0, -30, -12)),
+    "card-gold-reward": face(ORANGE, coin(-42, 46, 48), coin(44, 38, 48), coin(0, -24, 66)),
+    "card-xp-reward": face(VIOLET, medal()),
+}.items():
+    sprite(key, (W, H), drawing, resolution=1.5)

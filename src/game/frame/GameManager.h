@@ -1,0 +1,101 @@
+#pragma once
+
+#include <optional>
+#include <span>
+#include <string>
+
+#include "game/frame/Singleton.h"
+#include "game/frame/assets/PendingLoads.h"
+#include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/ActivityResult.h"
+
+namespace game {
+
+class CameraController;
+class Character;
+class GameplayBase;
+class IngameVehicle;
+class InputHandler;
+class Map;
+class Place;
+
+// Directs the "Game" scene: brings it up, moves the player between places, and holds what all features share.
+class GameManager : public SceneDirector<GameManager> {
+public:
+    Ref<InputHandler> Inputs;
+    Ref<CameraController> CamController;
+    Ref<Map> CurrentMap;
+    Ref<Character> CurrentCharacter;
+    Ref<IngameVehicle> CurrentVehicle;
+    Ref<Place> CurrentPlace;
+    // Set by the feature that starts a mini-game.
+    Ref<GameplayBase> CurrentGameplay;
+
+    bool bIsGameStarted = false;
+    bool bIsLoadingPlace = false;
+
+    static void ReloadGame();
+    // The mansion once it is bought, and until then the safehouse.
+    static std::string_view HomePlace();
+
+    void SetCharacterVisibility(bool bIsVisible);
+    void SetVehicleVisibility(bool bIsVisible);
+    void OpenMap();
+    void CloseMap();
+
+    // Hiding the change, and revealing the new place once it is in, is up to the caller.
+    void ChangePlace(std::string_view key, Action onPlaceSpawned = {});
+    // Swaps only the vehicle that is shown.
+    void ChangeVehicle(const std::optional<std::string>& instanceID, Action onVehicleSpawned = {});
+
+    // The ends of an activity. Each frees and destroys the mini-game, if there is one, and reveals the new place.
+    void GotoSafehouse(GameplayBase* gameplay, const ActivityResult& result);
+    void GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result);
+    void GoToHospital(GameplayBase* gameplay, TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
+    void SendResultFail(GameplayBase* gameplay, Action onSafehouseSpawned = {});
+
+    // True when the reply is a penalty, which is then carried out: the caller has nothing more to do with it.
+    bool CheckHospitalJailTimeFromJson(const boost::json::value& functionResult);
+
+    void DefaultMusic();
+    void ChangeMusic(SoundManager::EMusicContext id, std::span<const std::string_view> randomMusics = {});
+    // Plays a sound and reports when it has ended.
+    void PlaySFXCallback(std::string_view sound, bool bIsOneShot, Action onSoundEnd);
+    // A few steps to cover a change behind a black screen. With `bFadeOut` the screen is revealed after them.
+    void FootstepsSFX(bool bFadeOut, Action onSoundEnd = {});
+    void RunSFX(bool bFadeOut, Action onSoundEnd = {});
+    void TravelFX();
+    // For the player's gender.
+    static std::string_view RunAwaySound();
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnSetUp() override;
+    void SpawnCharacter(Action onSpawned);
+    Routine StartGame();
+    void BeginPlay();
+
+    // False, after the popup that reloads the game, when the key is unknown. One that cannot be built gets it later.
+    template <class T>
+    bool SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned);
+    static void FailToLoad(std::string_view failure, std::string_view key);
+
+    void EndGameplay(GameplayBase* gameplay);
+    void Transfer(std::string_view place, Action onArrival);
+    void Admit(TimeSpan time, int reason, Action onArrival);
+    void Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival);
+    void ApplyHospitalPenalty(const boost::json::value& penalty);
+    void ApplyJailPenalty(const boost::json::value& penalty);
+
+    Routine PlaySFX(std::string sound, bool bIsOneShot, Action onSoundEnd);
+    Routine PlaySteps(int count, float pace, bool bFadeOut, Action onSoundEnd);
+    Routine PlayTravelFX();
+
+    PendingLoads SetUp;
+    // Only the latest of several changes under way counts.
+    int PlaceRequest = 0;
+    int VehicleRequest = 0;
+};
+
+}  // namespace game

@@ -1,0 +1,139 @@
+// The ends of an activity, and the penalties that the server can answer any request with.
+
+#include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
+#include "game/avatar/Character.h"
+#include "game/avatar/CharacterAnimInstance.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/GameplayBase.h"
+#include "game/map/Map.h"
+#include "rules/Json.h"
+#include "strings/JsonKeys.h"
+#include "strings/Places.h"
+#include "strings/Popup.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+constexpr int JAIL_PENALTY = 0;
+constexpr int HOSPITAL_PENALTY = 1;
+// What the account's sync operations take for a value that was not sent.
+constexpr int UNCHANGED = -1;
+
+Action ShowResult(const ActivityResult& result) {
+    return [result] { UIManager::SpawnResultUI(result); };
+}
+
+TimeSpan StayOf(const Json& penalty) {
+    return Member<TimeSpan>(penalty, JsonKeys::Time).value_or(TimeSpan());
+}
+
+void BookAttack(const Json& penalty) {
+    AccountManager& account = *AccountManager::Singleton;
+    account.SyncHealthPoints(Member<int>(penalty, JsonKeys::HP).value_or(UNCHANGED), true);
+    account.SyncArmorPoints(Member<int>(penalty, JsonKeys::AP).value_or(UNCHANGED), true);
+    account.SyncMoney(Member<int64_t>(penalty, JsonKeys::Cash).value_or(UNCHANGED), UNCHANGED, UNCHANGED, true);
+    if (const auto skill = Member<float>(penalty, JsonKeys::ShootingSkill)) account.SyncSkill(ESkillType::ShootingSkill, *skill, true);
+    if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill)) account.SyncSkill(ESkillType::DrivingSkill, *skill, true);
+}
+
+}  // namespace
+
+void GameManager::GotoSafehouse(GameplayBase* gameplay, const ActivityResult& result) {
+    EndGameplay(gameplay);
+    Transfer(HomePlace(), ShowResult(result));
+    CurrentMap->MoveCamToDefaultLocation();
+}
+
+void GameManager::GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins,
+                           const ActivityResult& result) {
+    EndGameplay(gameplay);
+    Imprison(jailTime, bailMoney, bailCoins, ShowResult(result));
+}
+
+void GameManager::GoToHospital(GameplayBase* gameplay, TimeSpan hospitalTime, int hospitalReason,
+                               const ActivityResult& result) {
+    EndGameplay(gameplay);
+    Admit(hospitalTime, hospitalReason, ShowResult(result));
+}
+
+void GameManager::SendResultFail(GameplayBase* gameplay, Action onSafehouseSpawned) {
+    EndGameplay(gameplay);
+    Transfer(HomePlace(), [onSafehouseSpawned] {
+        UIManager::SetCanShowNotifications(true);
+        Invoke(onSafehouseSpawned);
+    });
+}
+
+void GameManager::EndGameplay(GameplayBase* gameplay) {
+    CurrentGameplay = nullptr;
+    if (!gameplay) return;
+    gameplay->FreeMemory();
+    gameplay->Owner().Destroy();
+}
+
+void GameManager::Transfer(std::string_view place, Action onArrival) {
+    ChangePlace(place, [this, onArrival] {
+        // A darkening that is still under way would swallow the reveal.
+        UIManager::BlackScreen();
+        UIManager::StartFadeOutScreen();
+        DefaultMusic();
+        CurrentMap->DefaultYouAreHere();
+        Invoke(onArrival);
+    });
+}
+
+void GameManager::Admit(TimeSpan time, int reason, Action onArrival) {
+    AccountManager& account = *AccountManager::Singleton;
+    account.NextTimes.Hospital = Time::Now() + time;
+    account.HospitalReason = reason;
+    account.bIsInHospital = true;
+    Transfer(Places::HospitalRoom, std::move(onArrival));
+    Notifications::SetupNotification(Notifications::HOSPITAL);
+}
+
+void GameManager::Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival) {
+    AccountManager& account = *AccountManager::Singleton;
+    account.NextTimes.Jail = Time::Now() + time;
+    account.BailMoney = bailMoney;
+    account.BailCoins = bailCoins;
+    account.bIsInJail = true;
+    Transfer(Places::JailCell, std::move(onArrival));
+    Notifications::SetupNotification(Notifications::JAIL);
+}
+
+bool GameManager::CheckHospitalJailTimeFromJson(const Json& functionResult) {
+    const Json penalty = Structure(functionResult);
+    const auto kind = Member<int>(penalty, JsonKeys::Penalty);
+    if (kind == HOSPITAL_PENALTY) ApplyHospitalPenalty(penalty);
+    if (kind == JAIL_PENALTY) ApplyJailPenalty(penalty);
+    return kind == HOSPITAL_PENALTY || kind == JAIL_PENALTY;
+}
+
+void GameManager::ApplyHospitalPenalty(const Json& penalty) {
+    if (AccountManager::Singleton->bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
+
+    SoundManager::StopMusic(false);
+    SoundManager::StopSFX(true);
+    UIManager::ShowLoading();
+    UIManager::BlackScreen();
+    PlaySFXCallback(Sounds::BeingAttacked, false, [this, penalty] {
+        Admit(StayOf(penalty), Member<int>(penalty, JsonKeys::Reason).value_or(0), [penalty] { BookAttack(penalty); });
+    });
+}
+
+void GameManager::ApplyJailPenalty(const Json& penalty) {
+    if (AccountManager::Singleton->bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+
+    SoundManager::StopSFX(true);
+    UIManager::ShowLoading();
+    UIManager::BlackScreen();
+    AccountManager::Singleton->bHasTriedEscape = Member<int>(penalty, JsonKeys::Escape) == 1;
+    Imprison(StayOf(penalty), Member<int64_t>(penalty, JsonKeys::BailMoney).value_or(0),
+             Member<int>(penalty, JsonKeys::BailCoins).value_or(0), {});
+    CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Jail);
+}
+
+}  // namespace game

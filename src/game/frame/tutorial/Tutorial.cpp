@@ -1,0 +1,92 @@
+#include "game/frame/tutorial/Tutorial.h"
+
+#include "engine/input/Input.h"
+#include "game/account/AccountManager.h"
+#include "game/account/ServerCall.h"
+#include "game/frame/Utility.h"
+#include "game/frame/text/Localization.h"
+#include "game/frame/ui/UIManager.h"
+#include "strings/API.h"
+#include "strings/JsonParameterKeys.h"
+#include "strings/Tutorial.h"
+
+namespace game {
+namespace {
+
+constexpr float WRITE_SPEED = 0.02f;
+constexpr float HIGHLIGHT_SPEED = 1;
+constexpr float DIM_ALPHA = 0.25f;
+constexpr float BRIGHT_ALPHA = 0.75f;
+constexpr int BITS_IN_FIRST_WORD = 31;
+
+std::pair<int&, int> SeenBit(ETutorialType type) {
+    AccountManager& account = *AccountManager::Singleton;
+    const int number = static_cast<int>(type);
+    if (number < BITS_IN_FIRST_WORD) return {account.Tutorial2, number};
+    return {account.Tutorial3, number - BITS_IN_FIRST_WORD};
+}
+
+auto PagesOf(ETutorialType type) {
+    return TutorialKeys::TutorialTexts.at(static_cast<size_t>(type));
+}
+
+}  // namespace
+
+bool Tutorial::HasSeen(ETutorialType type) {
+    const auto [word, bit] = SeenBit(type);
+    return Utility::CheckNthBit(word, bit);
+}
+
+void Tutorial::Show(ETutorialType type) {
+    if (HasSeen(type)) return;
+    CurrentType = type;
+    CurrentIndex = 0;
+    IconAlpha = DIM_ALPHA;
+    bIsSkipping = bIsHighlighting = true;
+    Owner().SetActive(true);
+    StartWriting();
+}
+
+void Tutorial::NextIndex() {
+    if (++CurrentIndex < PagesOf(CurrentType).size()) return StartWriting();
+
+    Writer.Stop();
+    const auto [word, bit] = SeenBit(CurrentType);
+    Utility::AddNthBit(word, bit);
+    UIManager::DelayInput();
+    SendQuietly(API::UpdateTutorial, {{JsonKeys::Type, CurrentType}});
+    Owner().SetActive(false);
+}
+
+void Tutorial::StartWriting() {
+    Writer.Stop();
+    Writer = StartRoutine(Write(Localization::Text(PagesOf(CurrentType)[CurrentIndex])));
+}
+
+// By the clock rather than a character a frame, so that the pace is the same at every frame rate.
+Routine Tutorial::Write(std::string text) {
+    const size_t length = CountCharacters(text);
+    const double start = Time::Elapsed();
+    for (size_t written = 0; written < length;) {
+        written = 1 + static_cast<size_t>((Time::Elapsed() - start) / WRITE_SPEED);
+        TutorialText->SetText(FirstCharacters(text, written));
+        co_await NextFrame();
+    }
+}
+
+void Tutorial::OnFrame() {
+    const float target = bIsHighlighting ? BRIGHT_ALPHA : DIM_ALPHA;
+    IconAlpha = MoveToward(IconAlpha, target, HIGHLIGHT_SPEED * Time::Delta());
+    if (IconAlpha == target) bIsHighlighting = !bIsHighlighting;
+    TutorialIcon->SetColor(TutorialIcon->GetColor().WithAlpha(IconAlpha));
+
+    const bool bIsTouching = !Input::Touches().empty();
+    if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) NextIndex();
+}
+
+void Tutorial::Describe(Fields& fields) {
+    FIELDS(TutorialIcon, TutorialText);
+}
+REGISTER_COMPONENT(Tutorial);
+
+}  // namespace game

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/text/TextComponent.h"
+#include "engine/ui/Image.h"
+#include "game/frame/Game.h"
+#include "game/frame/tutorial/TutorialType.h"
+
+namespace game {
+
+// The bar that types out a short series of texts, once for each account. Any new touch moves it on.
+class Tutorial : public Component {
+public:
+    static bool HasSeen(ETutorialType type);
+
+    // Nothing happens when the series has been seen.
+    void Show(ETutorialType type);
+    void NextIndex();
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnFrame() override;
+    void StartWriting();
+    Routine Write(std::string text);
+
+    Ref<Image> TutorialIcon;
+    Ref<TextComponent> TutorialText;
+
+    ETutorialType CurrentType = ETutorialType::Welcome;
+    size_t CurrentIndex = 0;
+    RoutineHandle Writer;
+    float IconAlpha = 0;
+    // A touch has been held since the last advance.
+    bool bIsSkipping = false;
+    bool bIsHighlighting = false;
+};
+
+}  // namespace game

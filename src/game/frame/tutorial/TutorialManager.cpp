@@ -1,0 +1,54 @@
+#include "game/frame/tutorial/TutorialManager.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/ServerCall.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "strings/API.h"
+#include "strings/JsonKeys.h"
+
+namespace game {
+
+bool TutorialManager::IsCompleted() {
+    return AccountManager::Singleton->Tutorial1.bIsCompleted;
+}
+
+void TutorialManager::SetHelper(TutorialHelper& helper) {
+    CurrentTutorialHelper = &helper;
+    Refresh();
+}
+
+void TutorialManager::SetMapHelper(TutorialMapHelper& helper) {
+    MapHelper = &helper;
+}
+
+bool TutorialManager::CanInteractWith(const Object& button) const {
+    if (IsCompleted() || !CurrentTutorialHelper || !MapHelper) return true;
+    if (GameManager::Instance->CurrentMap->bIsOpen) return MapHelper->CanInteract(button);
+    return CurrentTutorialHelper->CanInteract(button);
+}
+
+void TutorialManager::Refresh() {
+    if (!IsCompleted() && CurrentTutorialHelper) CurrentTutorialHelper->Show();
+}
+
+void TutorialManager::ShowMapTutorial() {
+    if (!IsCompleted() && MapHelper) MapHelper->Show();
+}
+
+void TutorialManager::UpdateTutorial(int step, bool bIsCompleted) {
+    if (IsCompleted()) return;
+    AccountManager::Singleton->Tutorial1 = {step, bIsCompleted};
+    if (bIsCompleted) {
+        if (MapHelper) MapHelper->Hide();
+        if (CurrentTutorialHelper) CurrentTutorialHelper->Hide();
+        UIManager::ChangeVisibilityofCharMenu(true);
+    }
+    SendQuietly(API::UpdateTutorialStep, {{JsonKeys::Step, step}, {JsonKeys::IsCompleted, bIsCompleted}});
+}
+
+REGISTER_COMPONENT(TutorialManager);
+
+}  // namespace game

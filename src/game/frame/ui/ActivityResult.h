@@ -1,0 +1,21 @@
+#pragma once
+
+#include <boost/json/value.hpp>
+
+#include "game/frame/Game.h"
+
+namespace game {
+
+enum class ECardType : uint8_t { CrimeWin, CrimeLose, VehicleWin, VehicleLose };
+
+// What the player is shown after an activity. The feature has already booked the reward.
+struct ActivityResult {
+    ECardType CardType = ECardType::CrimeWin;
+    // As the server sent it: {"Type", "Reward"}.
+    boost::json::value CardDrop;
+    bool bLevelUp = false;
+    // Runs when the player leaves the last screen.
+    Action OnShowEnd;
+};
+
+}  // namespace game

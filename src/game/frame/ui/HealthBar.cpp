@@ -1,0 +1,45 @@
+#include "game/frame/ui/HealthBar.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/frame/ColorLibrary.h"
+
+namespace game {
+namespace {
+
+constexpr float SLIDER_ANIMATION_MAX_SCALE = 1.2f;
+constexpr float SLIDER_ANIMATION_SPEED = 1;
+constexpr int PULSE_AT_ONE_IN = 4;
+constexpr double HINT_BELOW = 0.8;
+
+}  // namespace
+
+void HealthBar::OnHealthUpdated() {
+    const AccountManager& account = *AccountManager::Singleton;
+    if (!account.bIsInitialized) return;
+    const int limit = account.HealthPointsLimits.at(account.Level);
+    HealthSliderFill->SetColor(ColorLibrary::HealthColor(account.HealthPoints, limit));
+    bIsHealtAnimationStarted = account.HealthPoints <= limit / PULSE_AT_ONE_IN;
+    if (!bIsHealtAnimationStarted) HealthSliderFill->Owner().SetLocalScale(1);
+}
+
+void HealthBar::CheckHealthStatisticHint() {
+    const AccountManager& account = *AccountManager::Singleton;
+    const bool bIsHurt = account.HealthPointsLimits.at(account.Level) * HINT_BELOW > account.HealthPoints;
+    HealthStatisticHint->SetActive(bIsHurt || account.ArmorPoints < account.MaxArmorPoints);
+}
+
+void HealthBar::OnFrame() {
+    if (!bIsHealtAnimationStarted) return;
+    Object& fill = HealthSliderFill->Owner();
+    const float target = bIsHealthAnimationScalingUp ? SLIDER_ANIMATION_MAX_SCALE : 1;
+    fill.SetLocalScale(MoveToward(fill.LocalScale().x, target, SLIDER_ANIMATION_SPEED * Time::Delta()));
+    if (fill.LocalScale().x == target) bIsHealthAnimationScalingUp = !bIsHealthAnimationScalingUp;
+}
+
+void HealthBar::Describe(Fields& fields) {
+    FIELDS(HealthSliderFill, HealthStatisticHint);
+}
+REGISTER_COMPONENT(HealthBar);
+
+}  // namespace game

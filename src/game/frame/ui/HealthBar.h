@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/ui/Image.h"
+#include "game/frame/Game.h"
+
+namespace game {
+
+// The colour of the HUD's health bar, its pulse when health is low, and the mark that says to go and get patched up.
+class HealthBar : public Component {
+public:
+    void OnHealthUpdated();
+    void CheckHealthStatisticHint();
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnFrame() override;
+
+    Ref<Image> HealthSliderFill;
+    Ref<Object> HealthStatisticHint;
+    bool bIsHealtAnimationStarted = false;
+    bool bIsHealthAnimationScalingUp = false;
+};
+
+}  // namespace game

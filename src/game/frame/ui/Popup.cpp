@@ -1,0 +1,84 @@
+#include "game/frame/ui/Popup.h"
+
+#include "game/frame/assets/SpawnHelper.h"
+#include "game/frame/text/Localization.h"
+#include "game/frame/ui/UIManager.h"
+#include "strings/Popup.h"
+
+namespace game {
+namespace {
+
+// From the smallest to the largest.
+using Layouts = std::array<std::string_view, 3>;
+constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKeys::FullScreenPopup};
+constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
+                                   PopupKeys::FullScreenQuestionPopup};
+
+std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
+    const size_t length = CountCharacters(text);
+    return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) + (length > PopupQueue::BIG_POPUP_LENGTH_THRESHOLD)];
+}
+
+}  // namespace
+
+void Popup::Answer(const Action& handler) {
+    if (Owner().IsDoomed()) return;
+    Owner().Destroy();
+    // Whatever goes wrong in the answer, the next popup must still get its turn.
+    Guard("a popup's answer", [&] { Invoke(handler); });
+    Invoke(CloseHandler);
+    UIManager::DelayInput();
+}
+
+void Popup::Describe(Fields& fields) {
+    Menu::Describe(fields);
+    FIELDS(Message);
+    HANDLERS(OnClick_OK, OnClick_Yes, OnClick_No);
+}
+REGISTER_COMPONENT(Popup);
+
+void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters) {
+    const std::string text = Localization::TextList(textKey, parameters);
+    if (!Localization::Find(textKey)) return UIManager::HideLoading();
+    Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=](Popup& popup) {
+        popup.Message->SetText(text);
+        popup.ClickHandler = onClickOK;
+    });
+}
+
+void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters) {
+    const std::string text = Localization::TextList(textKey, parameters);
+    const std::string* unformatted = Localization::Find(textKey);
+    if (!unformatted) return UIManager::HideLoading();
+    Spawn(LayoutFor(*unformatted, QUESTION_LAYOUTS), SpawnedQuestionPopups, [=](Popup& popup) {
+        popup.Message->SetText(text);
+        popup.YesHandler = onClickYes;
+        popup.NoHandler = onClickNo;
+    });
+}
+
+void PopupQueue::Spawn(std::string_view layout, Queue& queue, std::function<void(Popup&)> prepare) {
+    const auto onArrival = Bound(this, [this, &queue, prepare](Popup* popup) {
+        --Arriving;
+        if (!popup) return UIManager::HideLoading();
+        prepare(*popup);
+        popup->CloseHandler = Bound(this, &PopupQueue::ShowNext);
+        queue.push_back(popup);
+        if (!CurrentPopup) ShowNext();
+    });
+    ++Arriving;
+    if (!SpawnHelper::Spawn<Popup>(layout, &Owner(), onArrival)) onArrival(nullptr);
+}
+
+void PopupQueue::ShowNext() {
+    Queue& queue = SpawnedPopups.empty() ? SpawnedQuestionPopups : SpawnedPopups;
+    CurrentPopup = nullptr;
+    if (queue.empty()) return;
+    CurrentPopup = queue.front();
+    queue.pop_front();
+    CurrentPopup->Show();
+}
+
+REGISTER_COMPONENT(PopupQueue, .Needs = "RectTransform");
+
+}  // namespace game

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <deque>
+
+#include "engine/text/TextComponent.h"
+#include "game/frame/ui/Menu.h"
+
+namespace game {
+
+// One message with an OK button, or with Yes and No. Any of them closes and destroys it.
+class Popup : public Menu {
+public:
+    Ref<TextComponent> Message;
+    Action ClickHandler;
+    Action YesHandler;
+    Action NoHandler;
+    Action CloseHandler;
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnClick_OK() { Answer(ClickHandler); }
+    void OnClick_Yes() { Answer(YesHandler); }
+    void OnClick_No() { Answer(NoHandler); }
+    void Answer(const Action& handler);
+};
+
+// The parent of all popups. One shows at a time; the others wait hidden, those with OK before those that ask.
+class PopupQueue : public Component {
+public:
+    static constexpr size_t SMALL_POPUP_LENGTH_THRESHOLD = 180;
+    static constexpr size_t BIG_POPUP_LENGTH_THRESHOLD = 385;
+
+    void Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters);
+    void Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters);
+    // Also while one is still on its way.
+    bool HasPopup() const { return CurrentPopup || Arriving > 0; }
+
+private:
+    using Queue = std::deque<Ref<Popup>>;
+
+    void Spawn(std::string_view layout, Queue& queue, std::function<void(Popup&)> prepare);
+    void ShowNext();
+
+    Ref<Popup> CurrentPopup;
+    Queue SpawnedPopups;
+    Queue SpawnedQuestionPopups;
+    int Arriving = 0;
+};
+
+}  // namespace game

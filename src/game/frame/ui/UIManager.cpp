@@ -1,0 +1,230 @@
+#include "game/frame/ui/UIManager.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/Payment.h"
+#include "game/account/Telemetry.h"
+#include "game/charmenu/CharacterMenu.h"
+#include "game/charmenu/Penalty.h"
+#include "game/charmenu/Stats.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/tutorial/Tutorial.h"
+#include "game/frame/ui/FadeCover.h"
+#include "game/frame/ui/HealthBar.h"
+#include "game/frame/ui/Popup.h"
+#include "game/frame/ui/ResultScreens.h"
+#include "game/frame/ui/TravelEffect.h"
+#include "game/map/LegendController.h"
+#include "strings/Popup.h"
+#include "strings/TelemetryKeys.h"
+
+namespace game {
+namespace {
+
+constexpr float INPUT_DELAY = 0.2f;
+
+// Null when the scene has no such part, or no UI at all.
+template <class T>
+T* PartOf(Ref<T> UIManager::*part) {
+    return UIManager::Instance ? (*UIManager::Instance.*part).Get() : nullptr;
+}
+
+}  // namespace
+
+void UIManager::OnSetUp() {
+    DelayInput();
+    OnHealthUpdated();
+}
+
+void UIManager::OnFrame() {
+    bIsInitialized = true;
+    InputDelay = std::max(InputDelay - Time::Delta(), 0.f);
+}
+
+void UIManager::SpawnPopup(std::string_view textKey, Action onClickOK, const FormatArguments& parameters) {
+    if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(textKey, std::move(onClickOK), parameters);
+}
+
+void UIManager::SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
+                                   const FormatArguments& parameters) {
+    if (auto* popups = PartOf(&UIManager::PopupParent)) {
+        popups->Ask(textKey, std::move(onClickYes), std::move(onClickNo), parameters);
+    }
+}
+
+void UIManager::Warn(std::string_view textKey, const FormatArguments& parameters) {
+    ShowLoading();
+    SpawnPopup(textKey, HideLoading, parameters);
+}
+
+void UIManager::ReportScreenNotLoaded(const std::string& key) {
+    Warn(PopupKeys::UINotLoaded);
+    Telemetry::SendIngameReport(EIngameReportType::NotLoaded, PopupKeys::UINotLoaded, {{TelemetryKeys::Name, key}});
+}
+
+void UIManager::ShowLoading() {
+    if (Instance) Instance->Loading->SetActive(true);
+}
+
+void UIManager::HideLoading() {
+    if (Instance) Instance->Loading->SetActive(false);
+}
+
+bool UIManager::IsLoading() {
+    return Instance && Instance->Loading->IsActiveSelf();
+}
+
+void UIManager::BlackScreen() {
+    if (Instance) Instance->FadeEffect->Black();
+}
+
+void UIManager::StartFadeInScreen() {
+    if (Instance) Instance->FadeEffect->Darken();
+}
+
+void UIManager::StartFadeOutScreen() {
+    if (Instance) Instance->FadeEffect->Reveal();
+}
+
+float UIManager::GetCurrentFadeAlpha() {
+    return Instance ? Instance->FadeEffect->Alpha() : 0;
+}
+
+bool UIManager::IsFading() {
+    return Instance && Instance->FadeEffect->IsFading();
+}
+
+bool UIManager::SpawnResultUI(const ActivityResult& result) {
+    return Instance->ResultUIParent->SpawnResultUI(result);
+}
+
+void UIManager::SpawnLevelUpUI(Action onShowEnd) {
+    Instance->ResultUIParent->SpawnLevelUpUI(std::move(onShowEnd));
+}
+
+bool UIManager::IsBlockingInput() {
+    const UIManager& ui = *Instance;
+    return !ui.bIsInitialized || ui.InputDelay > 0 || GetCurrentFadeAlpha() > 0 || IsLoading() ||
+           ui.PopupParent->HasPopup() || IsShowingTutorial() || ui.ResultUIParent->IsOpen() ||
+           ui.DynamicUIParent->ChildCount() > 0 || (ui.CharMenu && ui.CharMenu->bIsOpen) ||
+           (ui.PaymentMethods && ui.PaymentMethods->IsOpen()) || (ui.MapLegend && ui.MapLegend->bIsShown);
+}
+
+void UIManager::DelayInput() {
+    if (Instance) Instance->InputDelay = INPUT_DELAY;
+}
+
+void UIManager::ShowNotification(EStatisticType type, const std::string& message, Color color) {
+    Stats* stats = PartOf(&UIManager::Statistics);
+    if (!stats) return;
+    UpdateStatistic(type);
+    if (type == EStatisticType::Progress || type == EStatisticType::Skill) {
+        stats->ShowLeftNotification(message, color);
+    } else {
+        stats->ShowRightNotification(message, color);
+    }
+}
+
+void UIManager::UpdateStatistic(EStatisticType type) {
+    Stats* stats = PartOf(&UIManager::Statistics);
+    if (!stats) return;
+    switch (type) {
+        case EStatisticType::Progress: return stats->UpdateProgressMenu();
+        case EStatisticType::Skill: return stats->UpdateSkillMenu();
+        case EStatisticType::Health: return stats->UpdateHealthMenu();
+        case EStatisticType::Finance: return stats->UpdateFinanceMenu();
+    }
+}
+
+void UIManager::SetCanShowNotifications(bool bCanShow) {
+    if (auto* stats = PartOf(&UIManager::Statistics)) stats->SetCanShowNotification(bCanShow);
+}
+
+void UIManager::ChangeVisibilityofStats(bool bIsVisible) {
+    if (auto* stats = PartOf(&UIManager::Statistics)) stats->ChangeVisibility(bIsVisible);
+}
+
+void UIManager::CloseStats() {
+    if (auto* stats = PartOf(&UIManager::Statistics)) stats->CloseStats();
+}
+
+bool UIManager::IsStatsOpen() {
+    const Stats* stats = PartOf(&UIManager::Statistics);
+    return stats && stats->IsStatsOpen();
+}
+
+void UIManager::OnHealthUpdated() {
+    if (auto* bar = PartOf(&UIManager::Health)) bar->OnHealthUpdated();
+}
+
+void UIManager::CheckHealthStatisticHint() {
+    if (auto* bar = PartOf(&UIManager::Health)) bar->CheckHealthStatisticHint();
+}
+
+void UIManager::ChangeVisibilityofCharMenu(bool bIsVisible) {
+    if (auto* menu = PartOf(&UIManager::CharMenu)) menu->ChangeVisibility(bIsVisible);
+}
+
+void UIManager::UpdateCharMenuHints() {
+    if (auto* menu = PartOf(&UIManager::CharMenu)) menu->CheckHints();
+}
+
+void UIManager::CheckHospitalJailTime() {
+    if (auto* overlay = PartOf(&UIManager::PenaltyMenu)) overlay->Check();
+}
+
+void UIManager::HideHospitalJailTime() {
+    if (auto* overlay = PartOf(&UIManager::PenaltyMenu)) overlay->Hide();
+}
+
+void UIManager::ShowPayment(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
+                            std::optional<DateTime> time) {
+    Instance->PaymentMethods->Show(money, coins, bCoinsOnly, std::move(onClickedMoney), std::move(onClickedCoins), time);
+}
+
+void UIManager::HidePayment() {
+    if (auto* dialog = PartOf(&UIManager::PaymentMethods)) dialog->Hide();
+}
+
+void UIManager::ShowMapLegend() {
+    if (auto* legend = PartOf(&UIManager::MapLegend)) legend->ChangeVisibility(true);
+}
+
+void UIManager::HideMapLegend() {
+    if (auto* legend = PartOf(&UIManager::MapLegend)) legend->Hide();
+}
+
+void UIManager::ShowTutorial(ETutorialType type) {
+    if (auto* bar = PartOf(&UIManager::TutorialBar)) bar->Show(type);
+}
+
+bool UIManager::IsShowingTutorial() {
+    const Tutorial* bar = PartOf(&UIManager::TutorialBar);
+    return bar && bar->Owner().IsActiveSelf();
+}
+
+void UIManager::ShowTravelEffect(Action onTransitionFinished) {
+    BlackScreen();
+    Instance->OnTravelFinished = std::move(onTransitionFinished);
+    Instance->bIsTravellingByVehicle = static_cast<bool>(GameManager::Instance->CurrentVehicle);
+    if (Instance->bIsTravellingByVehicle) Instance->TyreTrack->Show(FinishTravel);
+    GameManager::Instance->TravelFX();
+}
+
+void UIManager::HideTravelEffect() {
+    if (Instance->bIsTravellingByVehicle) return Instance->TyreTrack->StartFadeOut();
+    FinishTravel();
+}
+
+void UIManager::FinishTravel() {
+    StartFadeOutScreen();
+    GameManager::Instance->DefaultMusic();
+    Invoke(std::exchange(Instance->OnTravelFinished, nullptr));
+}
+
+void UIManager::Describe(Fields& fields) {
+    FIELDS(PopupParent, DynamicUIParent, ResultUIParent, FadeEffect, Loading, TyreTrack, TutorialBar);
+    FIELDS(CharMenu, Statistics, Health, PenaltyMenu, PaymentMethods, MapLegend);
+}
+REGISTER_COMPONENT(UIManager);
+
+}  // namespace game

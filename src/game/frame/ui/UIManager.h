@@ -1,0 +1,131 @@
+#pragma once
+
+#include <optional>
+
+#include "game/frame/assets/SpawnHelper.h"
+#include "game/frame/tutorial/TutorialType.h"
+#include "game/frame/ui/ActivityResult.h"
+
+namespace game {
+
+class CharacterMenu;
+class FadeCover;
+class HealthBar;
+class LegendController;
+class Payment;
+class Penalty;
+class PopupQueue;
+class ResultScreens;
+class Stats;
+class TravelEffect;
+class Tutorial;
+
+enum class EStatisticType { Progress, Skill, Health, Finance };
+
+// The one way to what is on screen in the main menu and in the game. Each job is done by a part of the scene's UI; where
+// the scene has no such part, the call does nothing.
+class UIManager : public SceneDirector<UIManager> {
+public:
+    // Pass anything that a player wrote through `Literal` before making it a parameter.
+    static void SpawnPopup(std::string_view textKey, Action onClickOK = {}, const FormatArguments& parameters = {});
+    static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
+                                   const FormatArguments& parameters = {});
+    // The usual refusal: a popup over the loading indicator, which its OK hides.
+    static void Warn(std::string_view textKey, const FormatArguments& parameters = {});
+
+    // It swallows touches. There is no counter: one hide undoes any number of shows.
+    static void ShowLoading();
+    static void HideLoading();
+    static bool IsLoading();
+
+    static void BlackScreen();
+    // "In" is the cover coming in, to black. A darkening is ignored during a reveal, and a reveal during a darkening.
+    static void StartFadeInScreen();
+    static void StartFadeOutScreen();
+    static float GetCurrentFadeAlpha();
+    static bool IsFading();
+
+    // Spawns a screen behind the loading indicator, which is hidden again just before `onOpened`. A screen that cannot
+    // be had gives the "ui_not_loaded" popup and a report instead. It stays open until it destroys itself.
+    template <class T>
+    static void OpenScreen(std::string_view key, std::type_identity_t<std::function<void(T&)>> onOpened) {
+        ShowLoading();
+        const auto onArrival = [key = std::string(key), onOpened = std::move(onOpened)](T* screen) {
+            if (!screen) return ReportScreenNotLoaded(key);
+            HideLoading();
+            onOpened(*screen);
+        };
+        if (!SpawnDynamicUI<T>(key, onArrival)) onArrival(nullptr);
+    }
+    template <class T>
+    static bool SpawnDynamicUI(std::string_view key, std::type_identity_t<std::function<void(T*)>> onUISpawned) {
+        return SpawnHelper::Spawn<T>(key, &GetDynamicUITransform(), std::move(onUISpawned));
+    }
+    static Object& GetDynamicUITransform() { return *Instance->DynamicUIParent; }
+
+    static bool SpawnResultUI(const ActivityResult& result);
+    static void SpawnLevelUpUI(Action onShowEnd);
+
+    // True while taps on the world must be ignored.
+    static bool IsBlockingInput();
+    // Ignores them for a moment more, so that the touch that closed something does not fall through.
+    static void DelayInput();
+
+    static void ShowNotification(EStatisticType type, const std::string& message, Color color);
+    static void UpdateStatistic(EStatisticType type);
+    static void SetCanShowNotifications(bool bCanShow);
+    static void ChangeVisibilityofStats(bool bIsVisible);
+    static void CloseStats();
+    static bool IsStatsOpen();
+    static void OnHealthUpdated();
+    static void CheckHealthStatisticHint();
+
+    static void ChangeVisibilityofCharMenu(bool bIsVisible);
+    static void UpdateCharMenuHints();
+    static void CheckHospitalJailTime();
+    static void HideHospitalJailTime();
+
+    static void ShowPayment(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
+                            std::optional<DateTime> time = {});
+    static void HidePayment();
+    static void ShowMapLegend();
+    static void HideMapLegend();
+    static void ShowTutorial(ETutorialType type);
+    static bool IsShowingTutorial();
+
+    // Covers a trip until its sound has ended and the new place is in. Start the change of place in the same frame.
+    static void ShowTravelEffect(Action onTransitionFinished);
+    static void HideTravelEffect();
+
+    // From its first frame on.
+    bool bIsInitialized = false;
+
+    Ref<CharacterMenu> CharMenu;
+    Ref<Stats> Statistics;
+    Ref<Penalty> PenaltyMenu;
+    Ref<Payment> PaymentMethods;
+    Ref<LegendController> MapLegend;
+
+    void Describe(Fields& fields) override;
+
+private:
+    static void ReportScreenNotLoaded(const std::string& key);
+    static void FinishTravel();
+    void OnSetUp() override;
+    void OnFrame() override;
+
+    Ref<PopupQueue> PopupParent;
+    Ref<Object> DynamicUIParent;
+    Ref<ResultScreens> ResultUIParent;
+    Ref<FadeCover> FadeEffect;
+    Ref<Object> Loading;
+    Ref<TravelEffect> TyreTrack;
+    Ref<HealthBar> Health;
+    Ref<Tutorial> TutorialBar;
+
+    Action OnTravelFinished;
+    bool bIsTravellingByVehicle = false;
+    float InputDelay = 0;
+};
+
+}  // namespace game

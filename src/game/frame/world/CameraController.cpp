@@ -1,0 +1,74 @@
+#include "game/frame/world/CameraController.h"
+
+#include "engine/core/Display.h"
+#include "engine/templates/Fields.h"
+#include "game/frame/Utility.h"
+
+namespace game {
+
+void CameraController::OnCreated() {
+    OwnCamera = Owner().Find<Camera>();
+    Listener = Owner().Find<AudioListener>();
+    OwnCamera->Viewport = Utility::GetLetterbox(Display::Get().Size);
+}
+
+void CameraController::MoveCamera(Vec3 newLocation, bool bIsInstant, float movementSpeed) {
+    TargetLocation = newLocation;
+    MovementSpeed = movementSpeed;
+    bIsLerp = false;
+    bIsCameraMoving = !bIsInstant;
+    if (bIsInstant) Owner().SetPosition(newLocation);
+}
+
+void CameraController::MoveCameraLerp(Vec3 newLocation, float movementSpeed) {
+    MoveCamera(newLocation, false, movementSpeed);
+    MovementTime = 0;
+    bIsLerp = true;
+}
+
+float CameraController::GetCameraSize() const {
+    return OwnCamera->Size;
+}
+
+void CameraController::ChangeSize(float size, bool bIsInstant, float changeSpeed) {
+    if (size == GetCameraSize()) return;
+    TargetSize = size;
+    SizeChangeSpeed = changeSpeed;
+    CurrentSizeChangeTime = 0;
+    bIsSizeChanging = !bIsInstant;
+    if (bIsInstant) OwnCamera->Size = size;
+}
+
+void CameraController::IncreaseSize(float increment) {
+    bIsSizeChanging = false;
+    OwnCamera->Size += increment;
+}
+
+void CameraController::OnFrame() {
+    // A window can be resized at any time.
+    OwnCamera->Viewport = Utility::GetLetterbox(Display::Get().Size);
+    if (bIsCameraMoving) StepLocation();
+    if (bIsSizeChanging) StepSize();
+}
+
+void CameraController::StepLocation() {
+    float step = MovementSpeed * Time::Delta();
+    if (bIsLerp) {
+        MovementTime += step;
+        step = (TargetLocation - GetCameraLocation()).Length() * MovementTime;
+    }
+    const Vec3 location = Utility::Approach(GetCameraLocation(), TargetLocation, step);
+    Owner().SetPosition(location);
+    bIsCameraMoving = location != TargetLocation;
+}
+
+void CameraController::StepSize() {
+    CurrentSizeChangeTime += SizeChangeSpeed * Time::Delta();
+    const float size = Lerp(GetCameraSize(), TargetSize, std::min(CurrentSizeChangeTime, 1.f));
+    bIsSizeChanging = std::abs(size - TargetSize) >= Utility::MovementTolerance;
+    OwnCamera->Size = bIsSizeChanging ? size : TargetSize;
+}
+
+REGISTER_COMPONENT(CameraController, .Needs = "Camera AudioListener");
+
+}  // namespace game

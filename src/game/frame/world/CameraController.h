@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/audio/AudioListener.h"
+#include "engine/render/Camera.h"
+#include "game/frame/Game.h"
+
+namespace game {
+
+// Moves and resizes a scene's camera, at once, steadily or with easing, and keeps its view at 16:9.
+class CameraController : public Component {
+public:
+    void MoveCamera(Vec3 newLocation, bool bIsInstant = true, float movementSpeed = 1);
+    void MoveCameraLerp(Vec3 newLocation, float movementSpeed);
+    void ChangeSize(float size, bool bIsInstant = true, float changeSpeed = 1);
+    void ShiftCamera(Vec3 delta) { MoveCamera(GetCameraLocation() + delta); }
+    void IncreaseSize(float increment);
+
+    Vec3 GetCameraLocation() const { return Owner().Position(); }
+    float GetCameraSize() const;
+    Camera& GetCamera() const { return *OwnCamera; }
+    bool IsMoving() const { return bIsCameraMoving || bIsSizeChanging; }
+    // The driven vehicle takes the listener over.
+    void SetActiveAudioListener(bool bIsActive) { Listener->SetEnabled(bIsActive); }
+
+private:
+    void OnCreated() override;
+    void OnFrame() override;
+    void StepLocation();
+    void StepSize();
+
+    Ref<Camera> OwnCamera;
+    Ref<AudioListener> Listener;
+
+    Vec3 TargetLocation;
+    float MovementSpeed = 1;
+    float MovementTime = 0;
+    bool bIsCameraMoving = false;
+    bool bIsLerp = false;
+
+    float TargetSize = 5;
+    float SizeChangeSpeed = 1;
+    float CurrentSizeChangeTime = 0;
+    bool bIsSizeChanging = false;
+};
+
+}  // namespace game
