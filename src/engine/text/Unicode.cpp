@@ -29,6 +29,15 @@ std::string_view FirstCodePoints(std::string_view text, size_t count) {
     return text.substr(0, text.size() - rest.size());
 }
 
+std::string WithoutControlCharacters(std::string_view text) {
+    std::string kept;
+    while (!text.empty()) {
+        const char32_t codePoint = TakeCodePoint(text);
+        if (codePoint == '\n' || utf8proc_category_string(codePoint)[0] != 'C') AppendUtf8(kept, codePoint);
+    }
+    return kept;
+}
+
 char32_t ToUpper(char32_t codePoint, ECasing casing) {
     return casing == ECasing::Turkish && codePoint == U'i' ? U'İ' : utf8proc_toupper(codePoint);
 }

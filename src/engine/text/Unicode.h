@@ -12,6 +12,9 @@ size_t CountCodePoints(std::string_view text);
 // The first so many characters.
 std::string_view FirstCodePoints(std::string_view text, size_t count);
 
+// Without control, format, private and unassigned characters. Line breaks stay.
+std::string WithoutControlCharacters(std::string_view text);
+
 // Turkish pairs the dotted i with İ, and the dotless ı with I.
 enum class ECasing { Common, Turkish };
 

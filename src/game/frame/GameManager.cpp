@@ -151,7 +151,7 @@ void GameManager::ChangeVehicle(const std::optional<std::string>& instanceID, Ac
         if (CurrentVehicle) std::exchange(CurrentVehicle, nullptr)->Owner().Destroy();
         return Invoke(onVehicleSpawned);
     }
-    if (CurrentVehicle && CurrentVehicle->InstanceID() == *instanceID) return Invoke(onVehicleSpawned);
+    if (CurrentVehicle && CurrentVehicle->InstanceID == *instanceID) return Invoke(onVehicleSpawned);
 
     const auto onArrival = [this, request, onVehicleSpawned, instance = instance->second](IngameVehicle& vehicle) {
         if (request == VehicleRequest) {

@@ -104,9 +104,4 @@ std::optional<DateTime> GetDateTimeFromString(std::string_view date) {
     return sys_days(day) + hours(n[3]) + minutes(n[4]) + seconds(n[5]);
 }
 
-Rect GetLetterbox(Vec2 screenSize) {
-    const float excess = screenSize.x / screenSize.y / (ReferenceAspectRatioX / ReferenceAspectRatioY);
-    return Rect::Around({0.5f, 0.5f}, excess <= 1 ? Vec2{1, excess} : Vec2{1 / excess, 1});
-}
-
 }  // namespace game::Utility

@@ -13,8 +13,6 @@
 namespace game::Utility {
 
 inline constexpr int MAX_INT = std::numeric_limits<int>::max();
-inline constexpr float ReferenceAspectRatioX = 16;
-inline constexpr float ReferenceAspectRatioY = 9;
 
 inline constexpr TimeSpan ZeroTime = 0s;
 inline constexpr TimeSpan OneSecond = 1s;
@@ -108,8 +106,5 @@ DateTime GetNextTime(DateTime nextTime);
 TimeSpan TimeUntil(DateTime moment);
 // Reads "2026-12-26T10:15:00" as UTC.
 std::optional<DateTime> GetDateTimeFromString(std::string_view date);
-
-// The share of the screen that shows the reference aspect ratio, between bars.
-Rect GetLetterbox(Vec2 screenSize);
 
 }  // namespace game::Utility

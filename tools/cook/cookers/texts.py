@@ -74,7 +74,8 @@ def cook_texts(_):
     for language, table in cooked.items():
         lines = "".join(f"{key},{text}\n" for key, text in table.items())
         entries.append(Entry("texts", f"Localization/{RESOURCES[language]}", cache.text(lines, ".txt")))
-    return entries
+    # Each key is in the index too, so that templates can be checked against it.
+    return entries + [Entry("message", key, entries[0].file) for key in cooked["en"]]
 
 
 def jobs():

@@ -19,10 +19,6 @@ std::string_view MusicAt(int index, std::span<const std::string_view> randomMusi
     return Random::Looks().Pick(randomMusics);
 }
 
-void WithSound(std::string_view key, std::function<void(Held<SoundClip>)> use) {
-    if (!key.empty() && !Assets::Load<SoundClip>(key, std::move(use))) Log::Error("there is no sound '{}'", key);
-}
-
 }  // namespace
 
 void SoundManager::PlayMusic(std::string_view key, Action onMusicLoaded) {
@@ -32,21 +28,11 @@ void SoundManager::PlayMusic(std::string_view key, Action onMusicLoaded) {
     }
 
     self.Next = key;
-    self.NextSound.Release();
-    if (key == self.CurrentSound.Key()) {
-        self.bIsFadingOut = false;
-        self.bIsFadingIn = true;
-        return Invoke(onMusicLoaded);
-    }
-    WithSound(key, Bound(&self, &SoundManager::OnMusicLoaded, self.Next, std::move(onMusicLoaded)));
-}
-
-void SoundManager::OnMusicLoaded(const std::string& key, const Action& onMusicLoaded, Held<SoundClip> music) {
-    if (key == Next) {
-        NextSound = std::move(music);
-        Music->SetVolume(1);
-        bIsFadingOut = bIsFadingIn = true;
-    }
+    self.bIsFadingIn = true;
+    // The track that is on its way out simply comes back.
+    self.bIsFadingOut = key != self.CurrentSound.Key();
+    self.NextSound = self.bIsFadingOut ? Assets::HoldNow<SoundClip>(key) : Held<SoundClip>();
+    if (self.bIsFadingOut) self.Music->Volume = 1;
     Invoke(onMusicLoaded);
 }
 
@@ -68,7 +54,7 @@ void SoundManager::StopMusic(bool bIsImmediate) {
     self.bIsFadingIn = false;
     self.bIsFadingOut = true;
     if (!bIsImmediate) return;
-    self.Music->SetVolume(0);
+    self.Music->Volume = 0;
     self.FadeMusic();
 }
 
@@ -77,36 +63,29 @@ bool SoundManager::IsPlayingMusic() {
 }
 
 void SoundManager::PlaySFX(std::string_view key, bool bLoop, float pitch) {
-    Singleton->NextEffect = key;
-    WithSound(key, [bLoop, pitch](Held<SoundClip> sound) {
-        if (!Singleton || sound.Key() != Singleton->NextEffect) return;
-        AudioSource& channel = *Singleton->SFX;
-        channel.SetClip(std::move(sound));
-        channel.SetLoop(bLoop);
-        channel.SetPitch(pitch);
-        channel.Play();
-    });
+    AudioSource& channel = *Singleton->SFX;
+    channel.SetClip(Assets::HoldNow<SoundClip>(key));
+    channel.bLoop = bLoop;
+    channel.Pitch = pitch;
+    channel.Play();
 }
 
 void SoundManager::PlayOneShotSFX(std::string_view key, float volume) {
-    WithSound(key, [volume](Held<SoundClip> sound) {
-        if (Singleton) Singleton->SFX->PlayOneShot(sound, volume);
-    });
+    Singleton->SFX->PlayOneShot(Assets::HoldNow<SoundClip>(key), volume);
 }
 
 void SoundManager::StopSFX(bool bIsImmediate) {
     SoundManager& self = *Singleton;
-    self.NextEffect.clear();
     if (!self.SFX->IsPlaying()) return;
     self.bIsSFXFading = true;
     if (!bIsImmediate) return;
-    self.SFX->SetVolume(0);
+    self.SFX->Volume = 0;
     self.FadeSFX();
 }
 
 float SoundManager::GetLength(std::string_view key) {
     const AssetInfo* info = Assets::Index().Find(SoundClip::KIND, key);
-    return info ? SoundClip::LengthOf(*info) : 0;
+    return info ? SoundClip(*info).Length() : 0;
 }
 
 void SoundManager::LoadOneShotMusic(std::string_view musicKey) {
@@ -139,27 +118,27 @@ void SoundManager::OnFrame() {
 void SoundManager::FadeMusic() {
     const float step = FadeSpeed * Time::Delta();
     if (bIsFadingOut) {
-        Music->SetVolume(CurrentSound ? MoveToward(Music->GetVolume(), 0, step) : 0);
-        if (Music->GetVolume() > 0) return;
+        Music->Volume = CurrentSound ? MoveToward(Music->Volume, 0, step) : 0;
+        if (Music->Volume > 0) return;
         bIsFadingOut = false;
         CurrentSound = std::exchange(NextSound, {});
         Music->Stop();
-        Music->SetClip(CurrentSound.Share());
+        Music->SetClip(CurrentSound);
         if (CurrentSound) Music->Play();
     } else if (bIsFadingIn) {
-        Music->SetVolume(MoveToward(Music->GetVolume(), 1, step));
-        bIsFadingIn = Music->GetVolume() < 1;
+        Music->Volume = MoveToward(Music->Volume, 1, step);
+        bIsFadingIn = Music->Volume < 1;
     }
 }
 
 void SoundManager::FadeSFX() {
     if (!bIsSFXFading) return;
-    SFX->SetVolume(MoveToward(SFX->GetVolume(), 0, FadeSpeed * Time::Delta()));
-    if (SFX->GetVolume() > 0) return;
+    SFX->Volume = MoveToward(SFX->Volume, 0, FadeSpeed * Time::Delta());
+    if (SFX->Volume > 0) return;
     bIsSFXFading = false;
     SFX->Stop();
-    SFX->SetClip({});
-    SFX->SetVolume(1);
+    SFX->ClearClip();
+    SFX->Volume = 1;
 }
 
 void SoundManager::Describe(Fields& fields) {

@@ -11,7 +11,7 @@ namespace game {
 class GameManager;
 
 // The game's two channels: music, which changes with a fade, and effects. Sounds are named by key and held only while
-// they play; one that must sound in the very frame is kept in memory by a <Preload> in the asker's template.
+// they play. One that is played again and again is spared its decoding by a <Preload> in the asker's template.
 class SoundManager : public GameService<SoundManager> {
 public:
     // What music can be chosen for. These index `DefaultMusics` and `PlayerPreferences::CustomMusic`.
@@ -23,7 +23,7 @@ public:
     // Indexes into `Sounds::AllMusicNames`, where 0 stands for a random pick.
     static constexpr std::array DefaultMusics{1, 2, 3, 7, 21, 0, 0, 4, 5, 19, 16, 17, 18, 20, 23, 0, 0, 8, 9};
 
-    // The latest request wins. The callback runs once the switch is decided, or at once when there is nothing to do.
+    // The latest request wins. Music is streamed, so the switch is decided, and the callback run, inside the call.
     static void PlayMusic(std::string_view key, Action onMusicLoaded = {});
     // The player's choice for the context, or its default. A random pick is from `randomMusics`, if there are any.
     static void PlayMusicFor(EMusicContext context, std::span<const std::string_view> randomMusics = {});
@@ -49,7 +49,6 @@ public:
 
 private:
     void OnFrame() override;
-    void OnMusicLoaded(const std::string& key, const Action& onMusicLoaded, Held<SoundClip> music);
     void FadeMusic();
     void FadeSFX();
     void EndOneShotMusic();
@@ -58,9 +57,8 @@ private:
     Ref<AudioSource> SFX;
     float FadeSpeed = 1;
 
-    // What was last asked for on each channel; empty for silence.
+    // The music that was last asked for; empty for silence.
     std::string Next;
-    std::string NextEffect;
     Held<SoundClip> CurrentSound;
     Held<SoundClip> NextSound;
     Held<SoundClip> OneShotMusic;

@@ -1,6 +1,7 @@
 #include "game/frame/text/Localization.h"
 
 #include "engine/os/OperatingSystem.h"
+#include "engine/text/Fonts.h"
 #include "engine/text/Unicode.h"
 #include "game/account/Notifications.h"
 #include "game/frame/text/LocalizedText.h"
@@ -97,6 +98,7 @@ void Localization::OnTableLoaded(ESupportedLanguage language, Held<TextTable> ta
     if (language != CurrentLanguage) return;
     LocalizedTexts = table ? std::move(table) : Assets::HoldNow<TextTable>(TextKeys::FilePath_EnglishUK);
     bIsLanguageLoaded = true;
+    Fonts::Get().Casing = language == ESupportedLanguage::Turkish ? ECasing::Turkish : ECasing::Common;
     LocalizedText::RedrawAll();
     Notifications::OnLanguageChanged();
     OnLanguageChanged.Raise();

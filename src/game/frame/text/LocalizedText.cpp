@@ -22,7 +22,7 @@ void LocalizedText::UpdateText(std::string_view key, bool bHardSet) {
     if (!bHardSet) return Show(key);
     TextKey.Key = key;
     bShowsKeyText = false;
-    Display().SetLiteral(key);
+    Display().SetLiteral(TextKey.Key);
 }
 
 void LocalizedText::UpdateParameters(FormatArguments parameters) {

@@ -1,13 +1,14 @@
 #include "game/frame/tutorial/Tutorial.h"
 
 #include "engine/input/Input.h"
+#include "engine/text/Unicode.h"
 #include "game/account/AccountManager.h"
 #include "game/account/ServerCall.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/API.h"
-#include "strings/JsonParameterKeys.h"
+#include "strings/JsonKeys.h"
 #include "strings/Tutorial.h"
 
 namespace game {
@@ -65,11 +66,11 @@ void Tutorial::StartWriting() {
 
 // By the clock rather than a character a frame, so that the pace is the same at every frame rate.
 Routine Tutorial::Write(std::string text) {
-    const size_t length = CountCharacters(text);
+    const size_t length = CountCodePoints(text);
     const double start = Time::Elapsed();
     for (size_t written = 0; written < length;) {
         written = 1 + static_cast<size_t>((Time::Elapsed() - start) / WRITE_SPEED);
-        TutorialText->SetText(FirstCharacters(text, written));
+        TutorialText->SetText(std::string(FirstCodePoints(text, written)));
         co_await NextFrame();
     }
 }

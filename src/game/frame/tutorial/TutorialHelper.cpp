@@ -7,8 +7,6 @@
 
 namespace game {
 
-ENUM_NAMES(ETutorialType, Welcome, Map, Steal, StealCar, CarDealership, GotoGarage, Garage, Vehicle, BuyWeapon, BuyEquipment, GotoArmory, Armory, Rewards, Container, GotoCasino, Casino, TutEnd, Gang, GangShare, GangMembers, GangBounty, StreetRace, AutoSteal, Bank, Hospital, PoliceStation, Roulette, SlotMachine, ShootingRange, ShootingRangeGameplay, ArmoryCustomizations, ArmoryClothes, ArmoryGear, ArmoryWeapons, Impound, Computer, VIVUV, HitmanJob, PlayerLocation, JailCell, HospitalRoom, WeddingHall, HitmanJobSniper, HitmanJobRaid, HeistLeaderArea, HeistDriverArea, HeistLeaderInventory, HeistDriverInventory);
-
 namespace {
 
 bool Covers(const std::vector<Ref<Object>>& buttons, const Object* tapped) {

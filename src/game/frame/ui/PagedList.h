@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "engine/text/TextComponent.h"
-#include "engine/ui/Button.h"
+#include "engine/ui/controls/Button.h"
 #include "game/frame/Game.h"
 
 namespace game {

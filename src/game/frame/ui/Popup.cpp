@@ -1,5 +1,6 @@
 #include "game/frame/ui/Popup.h"
 
+#include "engine/text/Unicode.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/UIManager.h"
@@ -15,7 +16,7 @@ constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::Big
                                    PopupKeys::FullScreenQuestionPopup};
 
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
-    const size_t length = CountCharacters(text);
+    const size_t length = CountCodePoints(text);
     return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) + (length > PopupQueue::BIG_POPUP_LENGTH_THRESHOLD)];
 }
 

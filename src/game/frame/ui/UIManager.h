@@ -26,7 +26,7 @@ enum class EStatisticType { Progress, Skill, Health, Finance };
 // the scene has no such part, the call does nothing.
 class UIManager : public SceneDirector<UIManager> {
 public:
-    // Pass anything that a player wrote through `Literal` before making it a parameter.
+    // Pass anything that a player wrote through `EscapeMarkup` before making it a parameter.
     static void SpawnPopup(std::string_view textKey, Action onClickOK = {}, const FormatArguments& parameters = {});
     static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
                                    const FormatArguments& parameters = {});

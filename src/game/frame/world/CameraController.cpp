@@ -1,6 +1,5 @@
 #include "game/frame/world/CameraController.h"
 
-#include "engine/core/Display.h"
 #include "engine/templates/Fields.h"
 #include "game/frame/Utility.h"
 
@@ -9,7 +8,6 @@ namespace game {
 void CameraController::OnCreated() {
     OwnCamera = Owner().Find<Camera>();
     Listener = Owner().Find<AudioListener>();
-    OwnCamera->Viewport = Utility::GetLetterbox(Display::Get().Size);
 }
 
 void CameraController::MoveCamera(Vec3 newLocation, bool bIsInstant, float movementSpeed) {
@@ -45,8 +43,6 @@ void CameraController::IncreaseSize(float increment) {
 }
 
 void CameraController::OnFrame() {
-    // A window can be resized at any time.
-    OwnCamera->Viewport = Utility::GetLetterbox(Display::Get().Size);
     if (bIsCameraMoving) StepLocation();
     if (bIsSizeChanging) StepSize();
 }

@@ -6,7 +6,7 @@
 
 namespace game {
 
-// Moves and resizes a scene's camera, at once, steadily or with easing, and keeps its view at 16:9.
+// Moves and resizes a scene's camera, at once, steadily or with easing.
 class CameraController : public Component {
 public:
     void MoveCamera(Vec3 newLocation, bool bIsInstant = true, float movementSpeed = 1);

@@ -20,7 +20,7 @@ public:
 private:
     // The figure's placement there.
     std::string PlaceName;
-    Vec3 CamLocation;
+    Vec3 CamLocation{0, 0, -10};
     float CamSize = 5;
 };
 
