@@ -1,0 +1,151 @@
+#include "game/account/Refreshes.h"
+
+#include <algorithm>
+
+#include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
+#include "game/account/calls/ServerCall.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "game/map/Place.h"
+#include "strings/Places.h"
+
+namespace game {
+namespace {
+
+constexpr double DATA_PERIOD = std::chrono::duration<double>(Utility::LocalCooldown).count();
+
+// The data bears no year. Around New Year its date may lie in the last one, or in the next.
+DateTime NearestMidnight(int month, int day) {
+    using namespace std::chrono;
+    const year thisYear = year_month_day(floor<days>(Time::Now())).year();
+    const auto in = [&](year when) { return DateTime(sys_days(when / std::clamp(month, 1, 12) / day)); };
+    return std::ranges::min({in(thisYear - years(1)), in(thisYear), in(thisYear + years(1))}, {},
+                            [](DateTime date) { return abs(date - Time::Now()); });
+}
+
+void RefreshHintsAt(std::string_view placeName) {
+    const Ref<Place> place = GameManager::Instance->CurrentPlace;
+    if (place && place->PlaceName == placeName) place->RefreshHints();
+}
+
+void BookMarriage(const Reply& reply) {
+    using MaritalStatus = AccountManager::MaritalStatus;
+    const auto partner = reply.Text(JsonKeys::PartnerName);
+    Account().Marriage = partner ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
+                                 : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals));
+
+    if (!GameManager::Instance) return;
+    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshMarriage();
+    RefreshHintsAt(Places::WeddingHall);
+}
+
+void BookGang(const Reply& reply) {
+    std::optional<GangRecord>& gang = Account().MyGang;
+    if (!reply.Text(JsonKeys::GangName)) return gang.reset();
+    if (!gang) return Account().RefreshGang();
+
+    if (const auto role = reply.Text(JsonKeys::Role)) gang->MyMembership().Role = *role;
+    gang->RefreshApplications(reply.Part(JsonKeys::Applications));
+    gang->RefreshBountyList(reply.Part(JsonKeys::BountyList));
+    gang->MyShare = reply.Int64(JsonKeys::Share).value_or(0);
+    gang->RefreshTargets(reply.Part(JsonKeys::Targets));
+
+    if (!GameManager::Instance) return;
+    RefreshHintsAt(Places::Gang);
+    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshGangData();
+}
+
+void OnRefreshSuccess(const Reply& reply) {
+    const auto health = reply.Int(JsonKeys::HP);
+    if (!health) return;
+    Account().SyncHealthPoints(*health);
+    Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
+    Account().SyncBankAccount(reply.Int64(JsonKeys::Bank).value_or(AccountManager::NOT_SENT));
+    BookMarriage(reply);
+    BookGang(reply);
+}
+
+}  // namespace
+
+DateTime Refreshes::Rollover::PlanFrom(int month, int day) {
+    bIsUpdating = false;
+    const DateTime change = NearestMidnight(month, day) + Period + Utility::FifteenMinutes;
+    if (change > Time::Now()) {
+        DueTime = change + Margin;
+        return change;
+    }
+    // The server has not turned the page yet.
+    PlanRetry();
+    return Time::Now() + Utility::ErrorDelay;
+}
+
+void Refreshes::Rollover::PlanRetry() {
+    bIsUpdating = false;
+    DueTime = Time::Now() + Retry;
+}
+
+bool Refreshes::Rollover::IsDue() {
+    return Time::Now() > DueTime && !std::exchange(bIsUpdating, true);
+}
+
+void Refreshes::Start() {
+    RefreshDataCountdown = DATA_PERIOD;
+    PlanDaily();
+    PlanCasinoWheel();
+}
+
+void Refreshes::Step() {
+    if (!Account().bIsInitialized) return;
+    RefreshData();
+    if (Daily.IsDue()) CallServer(API::GetDailyUpdates, {}, [](const Reply& reply) { Account().Refresh.OnDailyUpdates(reply); });
+    if (Weekly.IsDue()) CallServer(API::GetCasinoWheel, {}, [](const Reply& reply) { Account().Refresh.OnCasinoWheel(reply); });
+}
+
+void Refreshes::RefreshData() {
+    if (!GameManager::Instance || GameManager::Instance->CurrentGameplay) return;
+    RefreshDataCountdown -= Time::UnscaledDelta();
+    if (RefreshDataCountdown >= 0) return;
+    RefreshDataCountdown = DATA_PERIOD;
+    CallServer(API::RefreshData, {}, OnRefreshSuccess);
+}
+
+void Refreshes::OnDailyUpdates(const Reply& reply) {
+    const auto blood = reply.Get<Prices_Json>(JsonKeys::Blood);
+    const auto arms = reply.Get<ArmsTraffickingPrices_Json>(JsonKeys::ArmsTrafficking);
+    const auto smuggling = reply.Get<SmugglingPrices_Json>(JsonKeys::Smuggling);
+    const auto jobs = reply.Get<DailyJobs_Json>(JsonKeys::DailyJobs);
+    if (!blood || !arms || !smuggling || !jobs) return Daily.PlanRetry();
+
+    AccountManager& account = Account();
+    account.BloodPrice = *blood;
+    account.ArmsTraffickingPrices = *arms;
+    account.SmugglingPrices = *smuggling;
+    account.DailyJobsProperties = *jobs;
+    account.DailyJobProgresses = {*jobs, reply.Get<DailyJobsProgress_Json>(JsonKeys::MyJobs)};
+    PlanDaily();
+
+    if (UIManager::Instance) UIManager::Instance->UpdateCharMenuHints();
+    Notifications::SetupDailyNotifications();
+}
+
+void Refreshes::OnCasinoWheel(const Reply& reply) {
+    const auto wheel = reply.Get<CasinoWheel_Json>(JsonKeys::Result);
+    if (!wheel) return Weekly.PlanRetry();
+    Account().CasinoWheel = *wheel;
+    PlanCasinoWheel();
+}
+
+void Refreshes::PlanDaily() {
+    const ArmsTraffickingPrices_Json& prices = Account().ArmsTraffickingPrices;
+    Account().DailyUpdateTime = Daily.PlanFrom(prices.Month, prices.Day);
+}
+
+void Refreshes::PlanCasinoWheel() {
+    const CasinoWheel_Json& wheel = Account().CasinoWheel;
+    Account().CasinoVehicleUpdateTime = Weekly.PlanFrom(wheel.Month, wheel.Day);
+}
+
+}  // namespace game

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <string_view>
+
+#include "game/account/calls/Reply.h"
+#include "rules/Enums.h"
+
+// Groups of members that the replies of many functions share, each entered into the account in one step.
+namespace game {
+
+// Whichever of "Cash", "Safe", "Bank" and "Coins" the reply has.
+void BookBalances(const Reply& reply, bool bShowNotification);
+
+// The money or coins of the "CardDrop", with `take` added to the money so that the two show as one gain.
+// A card of experience is already part of the reply's "Experience".
+void BookCardDrop(const Reply& reply, int64_t take = 0);
+
+// The inbox offer in the "Message..." members.
+void BookOffer(const Reply& reply, EMessageType type);
+
+// An owned vehicle that turned out to be impounded: "ImpoundTime" from now, for a fee of "Money" or "Coins".
+void BookImpound(const Reply& reply, std::string_view instanceID);
+
+}  // namespace game

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <memory>
+#include <optional>
+
+#include "game/account/calls/ServerCall.h"
+
+namespace game {
+
+// A call whose reply is kept back until an animation has played:
+//
+//     PendingReply pending(API::StealResult, {{"Type", CrimeType}});
+//     co_await pending.Wait(3);
+//     Settle(*pending);
+class PendingReply {
+public:
+    explicit PendingReply(const backend::FunctionRequest& request);
+    PendingReply(std::string_view function, const Arguments& arguments) : PendingReply(MakeRequest(function, arguments)) {}
+
+    // Looks once a second, and ends no sooner than `minSeconds` after it began, unless the server cannot be reached.
+    Routine Wait(int minSeconds = 0) const { return Poll(Arrived, minSeconds); }
+
+    bool HasArrived() const { return Arrived->has_value(); }
+    const Reply& operator*() const { return Arrived->value(); }
+    const Reply* operator->() const { return &Arrived->value(); }
+
+private:
+    using Slot = std::shared_ptr<std::optional<Reply>>;
+
+    static Routine Poll(Slot arrived, int minSeconds);
+
+    Slot Arrived = std::make_shared<std::optional<Reply>>();
+};
+
+}  // namespace game

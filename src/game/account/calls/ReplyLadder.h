@@ -1,0 +1,76 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string_view>
+#include <vector>
+
+#include "game/account/calls/ServerCall.h"
+#include "strings/Popup.h"
+
+namespace game {
+
+enum class EReport { None, Bug, BugWithResult };
+
+// Shows a message that ends the player's wait: its OK hides the loading indicator and the payment dialog, and then
+// runs `afterOK`. The indicator is shown until then, so that nothing behind the message can be tapped.
+void ShowOutcome(std::string_view message, Action afterOK = {}, FormatArguments parameters = {});
+
+// Asks before a call that cannot be undone. "No" hides the loading indicator; "yes" leaves it up for the call.
+void AskFirst(std::string_view question, Action onYes, FormatArguments parameters = {});
+
+// All the ways in which one server function can fail or refuse, and the popup and report of each. A feature declares
+// one as a constant and is left with only the replies that it acts on: see docs/server-calls.md.
+struct ReplyLadder {
+    // Leave out what the function does not have.
+    struct ErrorPopups {
+        std::string_view Failure;          // No answer from the server.
+        std::string_view NoResult;         // The function broke down.
+        std::string_view UnknownCode;      // An integer that nobody expects.
+        std::string_view UnknownShape;     // Anything else that nobody expects.
+        std::string_view UnknownResult;    // An object whose "Result" is an integer that nobody expects...
+        std::string_view UnreadableResult; // ...or no integer.
+    };
+
+    struct Rung {
+        int Code;
+        std::string_view Popup;
+        EReport Report = EReport::None;
+        // What the refusal changes in the account. It runs before the popup, whether or not the asker is still there.
+        ReplyHandler Effect;
+    };
+
+    // For an object that carries the player's real balances in place of the goods.
+    struct ShortfallPopups {
+        std::string_view Money;
+        std::string_view Coins;
+    };
+
+    std::string_view Function;
+    ErrorPopups Errors;
+    std::vector<Rung> Codes;    // For a bare integer.
+    std::vector<Rung> Results;  // For the integer under "Result".
+    ShortfallPopups NotEnough;
+    bool bReadsPenalty = false;
+    bool bReportsFailureAsBug = false;
+
+    // Shows the loading indicator and calls the function. `onReply` gets what the table does not settle and says whether
+    // it understood; if not, the reply is Unexpected. It should capture values and refs, so that it books the reply
+    // even when its screen is gone. `afterOK` follows the OK of any of the ladder's own popups.
+    using Handler = std::function<bool(const Reply&)>;
+    void Send(const Arguments& arguments, Handler onReply, Action afterOK = {}) const;
+    // The same for a reply that has arrived by another road, such as a PendingReply.
+    void Settle(const Reply& reply, const Handler& onReply, const Action& afterOK = {}) const;
+
+    // The upper rungs: failure, no result, penalty, and the listed codes. True when the reply needs nothing more.
+    bool Handles(const Reply& reply, const Action& afterOK = {}) const;
+    // The lower rungs, for what the feature did not recognize: a shortfall, or else a bug.
+    void Unexpected(const Reply& reply, const Action& afterOK = {}) const;
+
+    // The same two for a feature that shows the popup itself, later. They report at once and return its key.
+    // The first does not look for a penalty.
+    std::optional<std::string_view> Judge(const Reply& reply) const;
+    std::string_view JudgeUnexpected(const Reply& reply) const;
+};
+
+}  // namespace game

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <optional>
+
+#include "game/frame/Game.h"
+
+namespace engine {
+class Button;
+class CanvasGroup;
+class Label;
+}  // namespace engine
+
+namespace game {
+
+// The dialog in which the player chooses between money and coins. It checks that the price can be met and runs the
+// caller's action; it charges nothing, and stays open until it is hidden. Features reach it through Purchase.h.
+class Payment : public Component {
+public:
+    // Until `moneyTime`, a countdown takes the place of the money price.
+    void Show(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
+              std::optional<DateTime> moneyTime = {});
+    void Hide();
+
+    void Describe(Fields& fields) override;
+
+    bool bIsOpen = false;
+
+private:
+    void OnCreated() override { Hide(); }
+    void OnApplicationResume() override;
+
+    void OnClick_Money();
+    void OnClick_Coins();
+    void OnClick_Close() { Hide(); }
+
+    Routine Countdown();
+    void ShowBalances();
+
+    Ref<CanvasGroup> PaymentCanvas;
+    Ref<Label> MoneyText;
+    Ref<Label> CoinsText;
+    Ref<Label> MoneyBalanceText;
+    Ref<Label> CoinsBalanceText;
+    Ref<Button> MoneyButton;
+
+    int64_t Money = 0;
+    int Coins = 0;
+    std::optional<DateTime> MoneyTime;
+    RoutineHandle CountdownTimer;
+    Action OnClickedMoney;
+    Action OnClickedCoins;
+};
+
+}  // namespace game

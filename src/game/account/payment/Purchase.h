@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+
+#include "game/account/calls/ReplyLadder.h"
+#include "rules/Prices.h"
+
+namespace game {
+
+// What the payment dialog puts to the player.
+struct PaymentOffer {
+    Prices_Json Prices;
+    bool bCoinsOnly = false;
+    // Until then, only coins are taken.
+    std::optional<DateTime> MoneyTime;
+};
+
+// An offer that the player took.
+struct Purchase {
+    // Takes the price out of the account, as the server did, and shows it on the HUD.
+    void Pay() const;
+
+    Prices_Json Prices;
+    EPaymentMethod Method = EPaymentMethod::Money;
+};
+
+// Opens the payment dialog. `onChosen` runs for a method that the player can afford, with the dialog still open.
+void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&)> onChosen);
+
+// The whole of a purchase: the dialog, then the ladder's function with "PaymentMethod" added to its arguments.
+// `onReply` is as for `ReplyLadder::Send`; for a success it pays, and ends with ShowOutcome, which closes the dialog.
+void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
+         std::function<bool(const Reply&, const Purchase&)> onReply, Action afterOK = {});
+
+}  // namespace game
