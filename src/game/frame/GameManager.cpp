@@ -4,7 +4,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Items.h"
+#include "game/account/items/Items.h"
 #include "game/account/Notifications.h"
 #include "game/account/Telemetry.h"
 #include "game/avatar/Character.h"
@@ -35,8 +35,8 @@ void SetVisibility(Component* shown, bool bIsVisible) {
 }
 
 std::string_view StartPlace() {
-    if (AccountManager::Singleton->bIsInJail) return Places::JailCell;
-    return AccountManager::Singleton->bIsInHospital ? Places::HospitalRoom : GameManager::HomePlace();
+    if (Account().bIsInJail) return Places::JailCell;
+    return Account().bIsInHospital ? Places::HospitalRoom : GameManager::HomePlace();
 }
 
 }  // namespace
@@ -66,7 +66,7 @@ void GameManager::ReloadGame() {
 }
 
 std::string_view GameManager::HomePlace() {
-    return AccountManager::Singleton->bHasBoughtMansion ? Places::Mansion : Places::Safehouse;
+    return Account().bHasBoughtMansion ? Places::Mansion : Places::Safehouse;
 }
 
 void GameManager::OnSetUp() {
@@ -91,13 +91,13 @@ Routine GameManager::StartGame() {
     co_await Until([this] { return SetUp.IsDone(); });
     ChangePlace(StartPlace(), SetUp.Expect());
     co_await Until([this] { return CurrentPlace.Get() != nullptr; });
-    ChangeVehicle(AccountManager::Singleton->CurrentVehicle, SetUp.Expect());
+    ChangeVehicle(Account().CurrentVehicle, SetUp.Expect());
     co_await Until([this] { return SetUp.IsDone() && UIManager::Instance->bIsInitialized; });
     BeginPlay();
 }
 
 void GameManager::SpawnCharacter(Action onSpawned) {
-    const bool bIsMale = AccountManager::Singleton->Gender == EGender::Male;
+    const bool bIsMale = Account().Gender == EGender::Male;
     const std::string_view key = bIsMale ? Characters::MaleCharacter_Side : Characters::FemaleCharacter_Side;
     SpawnOrFail<Character>(key, PopupKeys::CharNotLoaded, [this, onSpawned](Character& figure) {
         CurrentCharacter = &figure;
@@ -120,7 +120,7 @@ void GameManager::BeginPlay() {
         reveal();
         DefaultMusic();
     });
-    const bool bIsNewPlayer = AccountManager::Singleton->Tutorial1.Step == TutorialManager::FIRST_STEP;
+    const bool bIsNewPlayer = Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
     if (!bIsNewPlayer || !SpawnHelper::Spawn<Place>(Places::Opening, nullptr, onOpening)) onOpening(nullptr);
 }
 
@@ -145,7 +145,7 @@ void GameManager::ChangePlace(std::string_view key, Action onPlaceSpawned) {
 
 void GameManager::ChangeVehicle(const std::optional<std::string>& instanceID, Action onVehicleSpawned) {
     const int request = ++VehicleRequest;
-    const auto& owned = AccountManager::Singleton->MyVehicles;
+    const auto& owned = Account().MyVehicles;
     const auto instance = instanceID ? owned.find(*instanceID) : owned.end();
     if (instance == owned.end()) {
         if (CurrentVehicle) std::exchange(CurrentVehicle, nullptr)->Owner().Destroy();
@@ -157,7 +157,7 @@ void GameManager::ChangeVehicle(const std::optional<std::string>& instanceID, Ac
         if (request == VehicleRequest) {
             if (CurrentVehicle) CurrentVehicle->Owner().Destroy();
             CurrentVehicle = &vehicle;
-            vehicle.Initialize(instance);
+            vehicle.Initialize(&AllItems().AllVehicles.At(instance.ItemID), &instance);
             vehicle.UpdatePlacement(CurrentPlace->PlaceName);
         } else {
             vehicle.Owner().Destroy();

@@ -19,7 +19,7 @@ constexpr float RUNNING_PACE = 0.5f;
 constexpr float PLACE_POLL_TIME = 0.5f;
 
 bool IsMale() {
-    return AccountManager::Singleton->Gender == EGender::Male;
+    return Account().Gender == EGender::Male;
 }
 
 }  // namespace

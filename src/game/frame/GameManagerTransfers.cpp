@@ -19,8 +19,6 @@ namespace {
 
 constexpr int JAIL_PENALTY = 0;
 constexpr int HOSPITAL_PENALTY = 1;
-// What the account's sync operations take for a value that was not sent.
-constexpr int UNCHANGED = -1;
 
 Action ShowResult(const ActivityResult& result) {
     return [result] { UIManager::SpawnResultUI(result); };
@@ -31,12 +29,12 @@ TimeSpan StayOf(const Json& penalty) {
 }
 
 void BookAttack(const Json& penalty) {
-    AccountManager& account = *AccountManager::Singleton;
-    account.SyncHealthPoints(Member<int>(penalty, JsonKeys::HP).value_or(UNCHANGED), true);
-    account.SyncArmorPoints(Member<int>(penalty, JsonKeys::AP).value_or(UNCHANGED), true);
-    account.SyncMoney(Member<int64_t>(penalty, JsonKeys::Cash).value_or(UNCHANGED), UNCHANGED, UNCHANGED, true);
-    if (const auto skill = Member<float>(penalty, JsonKeys::ShootingSkill)) account.SyncSkill(ESkillType::ShootingSkill, *skill, true);
-    if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill)) account.SyncSkill(ESkillType::DrivingSkill, *skill, true);
+    AccountManager& account = Account();
+    account.SyncHealthPoints(Member<int>(penalty, JsonKeys::HP).value_or(AccountManager::NOT_SENT));
+    account.SyncArmorPoints(Member<int>(penalty, JsonKeys::AP).value_or(AccountManager::NOT_SENT));
+    account.SyncMoney(Member<int64_t>(penalty, JsonKeys::Cash).value_or(AccountManager::NOT_SENT), AccountManager::NOT_SENT, AccountManager::NOT_SENT);
+    if (const auto skill = Member<float>(penalty, JsonKeys::ShootingSkill)) account.SyncSkill(ESkillType::ShootingSkill, *skill);
+    if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill)) account.SyncSkill(ESkillType::DrivingSkill, *skill);
 }
 
 }  // namespace
@@ -86,7 +84,7 @@ void GameManager::Transfer(std::string_view place, Action onArrival) {
 }
 
 void GameManager::Admit(TimeSpan time, int reason, Action onArrival) {
-    AccountManager& account = *AccountManager::Singleton;
+    AccountManager& account = Account();
     account.NextTimes.Hospital = Time::Now() + time;
     account.HospitalReason = reason;
     account.bIsInHospital = true;
@@ -95,7 +93,7 @@ void GameManager::Admit(TimeSpan time, int reason, Action onArrival) {
 }
 
 void GameManager::Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival) {
-    AccountManager& account = *AccountManager::Singleton;
+    AccountManager& account = Account();
     account.NextTimes.Jail = Time::Now() + time;
     account.BailMoney = bailMoney;
     account.BailCoins = bailCoins;
@@ -113,7 +111,7 @@ bool GameManager::CheckHospitalJailTimeFromJson(const Json& functionResult) {
 }
 
 void GameManager::ApplyHospitalPenalty(const Json& penalty) {
-    if (AccountManager::Singleton->bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
+    if (Account().bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
 
     SoundManager::StopMusic(false);
     SoundManager::StopSFX(true);
@@ -125,12 +123,12 @@ void GameManager::ApplyHospitalPenalty(const Json& penalty) {
 }
 
 void GameManager::ApplyJailPenalty(const Json& penalty) {
-    if (AccountManager::Singleton->bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+    if (Account().bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
 
     SoundManager::StopSFX(true);
     UIManager::ShowLoading();
     UIManager::BlackScreen();
-    AccountManager::Singleton->bHasTriedEscape = Member<int>(penalty, JsonKeys::Escape) == 1;
+    Account().bHasTriedEscape = Member<int>(penalty, JsonKeys::Escape) == 1;
     Imprison(StayOf(penalty), Member<int64_t>(penalty, JsonKeys::BailMoney).value_or(0),
              Member<int>(penalty, JsonKeys::BailCoins).value_or(0), {});
     CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Jail);

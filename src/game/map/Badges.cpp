@@ -20,7 +20,7 @@ public:
 
 private:
     void OnCreated() override {
-        const auto& bonuses = AccountManager::Singleton->Bonuses;
+        const auto& bonuses = Account().Bonuses;
         const float money = bShowsMoney ? bonuses.MoneyBonus : 0;
         const float xp = bonuses.XPBonus;
         if (money > 0 && xp > 0) return Show(ColorLibrary::MoneyXPBonusColor, TextKeys::MoneyXPBonusPercent, {money, xp});
@@ -52,19 +52,25 @@ private:
 };
 REGISTER_COMPONENT(BonusBadge);
 
+enum class EDiscount { Ammo, Blood, Gear, Vehicle, Weapon, Property, Container, Clothes };
+ENUM_NAMES(EDiscount, Ammo, Blood, Gear, Vehicle, Weapon, Property, Container, Clothes);
+
+bool IsOn(EDiscount discount) {
+    const auto& all = Account().Discounts;
+    const int percentages[] = {all.DiscountAmmo, all.DiscountBlood, all.DiscountGear, all.DiscountVehicle,
+                               all.DiscountWeapon, all.DiscountProperty, all.DiscountContainer, all.DiscountClothes};
+    return percentages[static_cast<int>(discount)] > 0;
+}
+
 // Shows while any of its discounts is on.
 class DiscountBadge : public Component {
 public:
     void Describe(Fields& fields) override { FIELDS(Of); }
 
 private:
-    void OnCreated() override {
-        const Json discounts = ToJson(AccountManager::Singleton->Discounts);
-        Owner().SetActive(std::ranges::any_of(Of, [&](const std::string& name) { return Require<int>(discounts, name) > 0; }));
-    }
+    void OnCreated() override { Owner().SetActive(std::ranges::any_of(Of, IsOn)); }
 
-    // Members of the title's discounts, such as "DiscountBlood".
-    std::vector<std::string> Of;
+    std::vector<EDiscount> Of;
 };
 REGISTER_COMPONENT(DiscountBadge);
 

@@ -3,12 +3,11 @@
 #include "engine/input/Input.h"
 #include "engine/text/Unicode.h"
 #include "game/account/AccountManager.h"
-#include "game/account/ServerCall.h"
+#include "game/account/calls/ServerCall.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/API.h"
-#include "strings/JsonKeys.h"
 #include "strings/Tutorial.h"
 
 namespace game {
@@ -21,7 +20,7 @@ constexpr float BRIGHT_ALPHA = 0.75f;
 constexpr int BITS_IN_FIRST_WORD = 31;
 
 std::pair<int&, int> SeenBit(ETutorialType type) {
-    AccountManager& account = *AccountManager::Singleton;
+    AccountManager& account = Account();
     const int number = static_cast<int>(type);
     if (number < BITS_IN_FIRST_WORD) return {account.Tutorial2, number};
     return {account.Tutorial3, number - BITS_IN_FIRST_WORD};
@@ -55,7 +54,7 @@ void Tutorial::NextIndex() {
     const auto [word, bit] = SeenBit(CurrentType);
     Utility::AddNthBit(word, bit);
     UIManager::DelayInput();
-    SendQuietly(API::UpdateTutorial, {{JsonKeys::Type, CurrentType}});
+    CallServer(API::UpdateTutorial, {{"Type", CurrentType}});
     Owner().SetActive(false);
 }
 

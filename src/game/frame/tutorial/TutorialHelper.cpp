@@ -10,7 +10,7 @@ namespace game {
 namespace {
 
 bool Covers(const std::vector<Ref<Object>>& buttons, const Object* tapped) {
-    return tapped && (std::ranges::count(buttons, tapped) > 0 || Covers(buttons, tapped->Parent()));
+    return tapped && (std::ranges::count(buttons, tapped, &Ref<Object>::Get) > 0 || Covers(buttons, tapped->Parent()));
 }
 
 }  // namespace
@@ -40,7 +40,7 @@ bool TutorialHelper::CanInteract(const Object& button) const {
 }
 
 const TutorialHelper::TutorialElements* TutorialHelper::CurrentElement() const {
-    const auto found = std::ranges::find(Elements, AccountManager::Singleton->Tutorial1.Step, &TutorialElements::Step);
+    const auto found = std::ranges::find(Elements, Account().Tutorial1.Step, &TutorialElements::Step);
     return found == Elements.end() ? nullptr : &*found;
 }
 

@@ -2,17 +2,16 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/ServerCall.h"
+#include "game/account/calls/ServerCall.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
 #include "strings/API.h"
-#include "strings/JsonKeys.h"
 
 namespace game {
 
 bool TutorialManager::IsCompleted() {
-    return AccountManager::Singleton->Tutorial1.bIsCompleted;
+    return Account().Tutorial1.bIsCompleted;
 }
 
 void TutorialManager::SetHelper(TutorialHelper& helper) {
@@ -40,13 +39,13 @@ void TutorialManager::ShowMapTutorial() {
 
 void TutorialManager::UpdateTutorial(int step, bool bIsCompleted) {
     if (IsCompleted()) return;
-    AccountManager::Singleton->Tutorial1 = {step, bIsCompleted};
+    Account().Tutorial1 = {step, bIsCompleted};
     if (bIsCompleted) {
         if (MapHelper) MapHelper->Hide();
         if (CurrentTutorialHelper) CurrentTutorialHelper->Hide();
         UIManager::ChangeVisibilityofCharMenu(true);
     }
-    SendQuietly(API::UpdateTutorialStep, {{JsonKeys::Step, step}, {JsonKeys::IsCompleted, bIsCompleted}});
+    CallServer(API::UpdateTutorialStep, {{"Step", step}, {"IsCompleted", bIsCompleted}});
 }
 
 REGISTER_COMPONENT(TutorialManager);

@@ -15,17 +15,17 @@ constexpr double HINT_BELOW = 0.8;
 }  // namespace
 
 void HealthBar::OnHealthUpdated() {
-    const AccountManager& account = *AccountManager::Singleton;
+    const AccountManager& account = Account();
     if (!account.bIsInitialized) return;
-    const int limit = account.HealthPointsLimits.at(account.Level);
+    const int limit = account.GetMaxHealthPoints();
     HealthSliderFill->SetColor(ColorLibrary::HealthColor(account.HealthPoints, limit));
     bIsHealtAnimationStarted = account.HealthPoints <= limit / PULSE_AT_ONE_IN;
     if (!bIsHealtAnimationStarted) HealthSliderFill->Owner().SetLocalScale(1);
 }
 
 void HealthBar::CheckHealthStatisticHint() {
-    const AccountManager& account = *AccountManager::Singleton;
-    const bool bIsHurt = account.HealthPointsLimits.at(account.Level) * HINT_BELOW > account.HealthPoints;
+    const AccountManager& account = Account();
+    const bool bIsHurt = account.GetMaxHealthPoints() * HINT_BELOW > account.HealthPoints;
     HealthStatisticHint->SetActive(bIsHurt || account.ArmorPoints < account.MaxArmorPoints);
 }
 

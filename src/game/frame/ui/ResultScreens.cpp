@@ -35,7 +35,7 @@ std::string RewardText(ERewardType type, int64_t amount) {
 }
 
 void LoadLevelJingle() {
-    const int band = Utility::GetSectorOfNumber(AccountManager::Singleton->Level, 1, TOP_LEVEL, Sounds::LevelUp.size());
+    const int band = Utility::GetSectorOfNumber(Account().Level, 1, TOP_LEVEL, Sounds::LevelUp.size());
     if (band >= 0) SoundManager::LoadOneShotMusic(Sounds::LevelUp[band]);
 }
 
@@ -61,8 +61,8 @@ bool ResultScreens::SpawnResultUI(const ActivityResult& result) {
     });
     const bool bHasStarted = SpawnCards(result, afterCards) || (result.bLevelUp && SpawnLevelUp(finish));
 
-    const AccountManager& account = *AccountManager::Singleton;
-    if (account.HealthPoints < account.HealthPointsLimits.at(account.Level)) {
+    const AccountManager& account = Account();
+    if (account.HealthPoints < account.GetMaxHealthPoints()) {
         Notifications::SetupNotification(Notifications::BLOOD);
     }
     return bHasStarted;

@@ -1,7 +1,7 @@
 #include "game/frame/ui/UIManager.h"
 
 #include "engine/templates/Fields.h"
-#include "game/account/Payment.h"
+#include "game/account/payment/Payment.h"
 #include "game/account/Telemetry.h"
 #include "game/charmenu/CharacterMenu.h"
 #include "game/charmenu/Penalty.h"
@@ -106,7 +106,7 @@ bool UIManager::IsBlockingInput() {
     return !ui.bIsInitialized || ui.InputDelay > 0 || GetCurrentFadeAlpha() > 0 || IsLoading() ||
            ui.PopupParent->HasPopup() || IsShowingTutorial() || ui.ResultUIParent->IsOpen() ||
            ui.DynamicUIParent->ChildCount() > 0 || (ui.CharMenu && ui.CharMenu->bIsOpen) ||
-           (ui.PaymentMethods && ui.PaymentMethods->IsOpen()) || (ui.MapLegend && ui.MapLegend->bIsShown);
+           (ui.PaymentMethods && ui.PaymentMethods->bIsOpen) || (ui.MapLegend && ui.MapLegend->bIsShown);
 }
 
 void UIManager::DelayInput() {

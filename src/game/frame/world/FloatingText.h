@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/render/WorldText.h"
+#include "engine/text/WorldText.h"
 #include "game/frame/assets/ObjectPool.h"
 
 namespace game {

@@ -12,8 +12,8 @@
 namespace game {
 
 void Travel::OnClick(const TapHit&) {
-    if (AccountManager::Singleton->bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
-    if (AccountManager::Singleton->bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+    if (Account().bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
+    if (Account().bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
 
     GameManager::Instance->OpenMap();
     GameManager::Instance->CurrentPlace->OnMapOpened();
@@ -23,7 +23,7 @@ REGISTER_COMPONENT(Travel);
 
 void Move::OnClick(const TapHit&) {
     GameManager& director = *GameManager::Instance;
-    if (AccountManager::Singleton->bIsInHospital || AccountManager::Singleton->bIsInJail) {
+    if (Account().bIsInHospital || Account().bIsInJail) {
         UIManager::StartFadeOutScreen();
     } else {
         UIManager::BlackScreen();
