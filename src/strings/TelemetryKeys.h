@@ -25,6 +25,9 @@ inline constexpr std::string_view Ad = "Ad";
 inline constexpr std::string_view News = "News";
 inline constexpr std::string_view Realtime = "Realtime";
 
+// The event id of a News report.
+inline constexpr std::string_view NewsNotLoaded = "mailbox_not_initialized";
+
 }  // namespace StringLibrary::TelemetryKeys
 
 namespace TelemetryKeys = StringLibrary::TelemetryKeys;

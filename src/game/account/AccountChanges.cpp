@@ -35,10 +35,10 @@ constexpr std::array SKILL_NAMES{TextKeys::ShootingSkillShort, TextKeys::Driving
 
 void Announce(const Wording& wording, bool bIsLoss, const FormatArgument& amount, bool bShow) {
     if (!UIManager::Instance) return;
-    if (!bShow) return UIManager::Instance->UpdateStatistic(wording.Panel);
+    if (!bShow) return UIManager::UpdateStatistic(wording.Panel);
 
     const FormatArgument inner = wording.NameKey.empty() ? amount : Localization::Text(wording.NameKey, amount);
-    UIManager::Instance->ShowNotification(wording.Panel, Format(bIsLoss ? wording.Loss : wording.Gain, inner),
+    UIManager::ShowNotification(wording.Panel, Format(bIsLoss ? wording.Loss : wording.Gain, inner),
                                           bIsLoss ? ColorLibrary::RedTextColor : ColorLibrary::GreenTextColor);
 }
 
@@ -64,7 +64,7 @@ int64_t Replace(T& field, T value) {
 }
 
 void CheckHealthHint() {
-    if (UIManager::Instance) UIManager::Instance->CheckHealthStatisticHint();
+    if (UIManager::Instance) UIManager::CheckHealthStatisticHint();
 }
 
 }  // namespace
@@ -163,7 +163,7 @@ bool AccountManager::UpdateLevel() {
 }
 
 void AccountManager::OnHealthChanged() {
-    if (UIManager::Instance) UIManager::Instance->OnHealthUpdated();
+    if (UIManager::Instance) UIManager::OnHealthUpdated();
     CheckHealthHint();
     if (HealthPoints >= GetMaxHealthPoints()) Notifications::CancelNotification(Notifications::BLOOD);
 }

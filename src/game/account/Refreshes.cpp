@@ -127,7 +127,7 @@ void Refreshes::OnDailyUpdates(const Reply& reply) {
     account.DailyJobProgresses = {*jobs, reply.Get<DailyJobsProgress_Json>(JsonKeys::MyJobs)};
     PlanDaily();
 
-    if (UIManager::Instance) UIManager::Instance->UpdateCharMenuHints();
+    if (UIManager::Instance) UIManager::UpdateCharMenuHints();
     Notifications::SetupDailyNotifications();
 }
 

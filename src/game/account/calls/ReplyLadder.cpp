@@ -32,16 +32,16 @@ std::string_view PopupForBug(const ReplyLadder::ErrorPopups& errors, const Reply
 void ShowOutcome(std::string_view message, Action afterOK, FormatArguments parameters) {
     const auto onOK = [afterOK = std::move(afterOK)] {
         UIManager::HideLoading();
-        UIManager::Instance->HidePayment();
+        UIManager::HidePayment();
         Invoke(afterOK);
     };
     UIManager::ShowLoading();
-    UIManager::Instance->SpawnPopup(message, onOK, std::move(parameters));
+    UIManager::SpawnPopup(message, onOK, std::move(parameters));
 }
 
 void AskFirst(std::string_view question, Action onYes, FormatArguments parameters) {
     UIManager::ShowLoading();
-    UIManager::Instance->SpawnQuestionPopup(question, std::move(onYes), UIManager::HideLoading, std::move(parameters));
+    UIManager::SpawnQuestionPopup(question, std::move(onYes), UIManager::HideLoading, std::move(parameters));
 }
 
 void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action afterOK) const {

@@ -24,7 +24,7 @@ void Items::Initialize(Action onSuccess, Action onFail) {
     Backend().GetCatalog(
         Configurations::CatalogVersion,
         Bound(this, [this, onSuccess](const std::vector<CatalogItem>& items) { StartRoutine(Setup(items, onSuccess)); }),
-        [onFail](const backend::Error&) { UIManager::Instance->SpawnPopup(PopupKeys::ItemsInitFail, onFail); });
+        [onFail](const backend::Error&) { UIManager::SpawnPopup(PopupKeys::ItemsInitFail, onFail); });
 }
 
 Routine Items::Setup(std::vector<CatalogItem> items, Action onSuccess) {

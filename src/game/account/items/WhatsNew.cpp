@@ -37,7 +37,13 @@ Group ForGender(Group male, Group female) {
 }  // namespace
 
 WhatsNew::Lists WhatsNew::ThisRelease() {
-    return {};
+    return {{NewCars, {"00_003", "00_027"}},
+            {NewMotorcycles, {"01_002"}},
+            {NewPrimaryWeapons, {"03_030"}},
+            {NewSecondaryWeapons, {"03_009"}},
+            {NewBulletproofVests, {"05_001"}},
+            {NewMaleTopClothes, {"08_028"}},
+            {NewFemaleTopClothes, {"08_013"}}};
 }
 
 void WhatsNew::Initialize(const Lists& release) {

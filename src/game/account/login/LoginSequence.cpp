@@ -79,7 +79,7 @@ void RequestNews() {
     };
     Backend().GetNews(store, [store](const backend::Error& error) {
         store({});
-        Telemetry::SendErrorReport(TelemetryKeys::News, PopupKeys::MailboxNotInitialized, error);
+        Telemetry::SendErrorReport(TelemetryKeys::News, TelemetryKeys::NewsNotLoaded, error);
     });
 }
 
@@ -143,7 +143,7 @@ Routine LoginSequence::ReadTags() {
 Routine LoginSequence::OfferRecovery() {
     if (!bIsTaggedForDeletion) co_return;
     const Answer<bool> bWantsRecovery;
-    UIManager::Instance->SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true), bWantsRecovery.Giver(false));
+    UIManager::SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true), bWantsRecovery.Giver(false));
     co_await bWantsRecovery.Arrival();
     if (!*bWantsRecovery) {
         bHasEnded = true;
@@ -153,7 +153,7 @@ Routine LoginSequence::OfferRecovery() {
     const Answer<bool> bHasRead;
     const auto accept = [onOK = bHasRead.Giver(true)](const Reply& reply) {
         if (reply.Code() != RECOVERED && reply.Code() != ALREADY_RECOVERED) return false;
-        UIManager::Instance->SpawnPopup(reply.Code() == RECOVERED ? PopupKeys::RecoverAccountSuccess : PopupKeys::RecoverAccountExeErrorAlreadyRecovered, onOK);
+        UIManager::SpawnPopup(reply.Code() == RECOVERED ? PopupKeys::RecoverAccountSuccess : PopupKeys::RecoverAccountExeErrorAlreadyRecovered, onOK);
         return true;
     };
     co_await Ask(RECOVER_LADDER, accept);
@@ -216,7 +216,7 @@ Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accep
 
 void LoginSequence::Fail(std::string_view popup, FormatArguments parameters) {
     bHasEnded = true;
-    UIManager::Instance->SpawnPopup(popup, OnInitializeCompleted, std::move(parameters));
+    UIManager::SpawnPopup(popup, OnInitializeCompleted, std::move(parameters));
 }
 
 void LoginSequence::Recreate(bool bIsFullInitialization) {

@@ -12,6 +12,9 @@ class Label;
 
 namespace game {
 
+class Countdown;
+class LocalizedText;
+
 // The dialog in which the player chooses between money and coins. It checks that the price can be met and runs the
 // caller's action; it charges nothing, and stays open until it is hidden. Features reach it through Purchase.h.
 class Payment : public Component {
@@ -27,26 +30,25 @@ public:
 
 private:
     void OnCreated() override { Hide(); }
-    void OnApplicationResume() override;
 
     void OnClick_Money();
     void OnClick_Coins();
     void OnClick_Close() { Hide(); }
 
-    Routine Countdown();
+    void OfferMoney();
     void ShowBalances();
 
     Ref<CanvasGroup> PaymentCanvas;
     Ref<Label> MoneyText;
     Ref<Label> CoinsText;
-    Ref<Label> MoneyBalanceText;
-    Ref<Label> CoinsBalanceText;
+    Ref<LocalizedText> MoneyBalanceText;
+    Ref<LocalizedText> CoinsBalanceText;
     Ref<Button> MoneyButton;
+    Ref<Countdown> CountdownTimer;
+    Ref<Object> MoneyLock;
 
     int64_t Money = 0;
     int Coins = 0;
-    std::optional<DateTime> MoneyTime;
-    RoutineHandle CountdownTimer;
     Action OnClickedMoney;
     Action OnClickedCoins;
 };

@@ -15,7 +15,7 @@ void Purchase::Pay() const {
 
 void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&)> onChosen) {
     const auto choose = [&](EPaymentMethod method) { return std::bind_front(onChosen, Purchase{offer.Prices, method}); };
-    UIManager::Instance->ShowPayment(offer.Prices.Money, offer.Prices.Coins, offer.bCoinsOnly, choose(EPaymentMethod::Money), choose(EPaymentMethod::Coins), offer.MoneyTime);
+    UIManager::ShowPayment(offer.Prices.Money, offer.Prices.Coins, offer.bCoinsOnly, choose(EPaymentMethod::Money), choose(EPaymentMethod::Coins), offer.MoneyTime);
 }
 
 void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
