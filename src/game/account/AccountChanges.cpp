@@ -31,7 +31,8 @@ constexpr Wording EXPERIENCE{.Panel = EStatisticType::Progress, .NameKey = TextK
 constexpr Wording HEALTH{.Panel = EStatisticType::Health, .NameKey = TextKeys::HealthPointsShort, .Amount = "{0}"};
 constexpr Wording ARMOR{.Panel = EStatisticType::Health, .NameKey = TextKeys::ArmorPointsShort};
 // By ESkillType.
-constexpr std::array SKILL_NAMES{TextKeys::ShootingSkillShort, TextKeys::DrivingSkillShort, TextKeys::JailbreakSkillShort};
+constexpr std::array SKILL_NAMES{TextKeys::ShootingSkillShort, TextKeys::DrivingSkillShort,
+                                 TextKeys::JailbreakSkillShort};
 
 void Announce(const Wording& wording, bool bIsLoss, const FormatArgument& amount, bool bShow) {
     if (!UIManager::Instance) return;
@@ -39,17 +40,19 @@ void Announce(const Wording& wording, bool bIsLoss, const FormatArgument& amount
 
     const FormatArgument inner = wording.NameKey.empty() ? amount : Localization::Text(wording.NameKey, amount);
     UIManager::ShowNotification(wording.Panel, Format(bIsLoss ? wording.Loss : wording.Gain, inner),
-                                          bIsLoss ? ColorLibrary::RedTextColor : ColorLibrary::GreenTextColor);
+                                bIsLoss ? ColorLibrary::RedTextColor : ColorLibrary::GreenTextColor);
 }
 
 void Announce(const Wording& wording, int64_t change, bool bShow) {
     const int64_t amount = std::abs(change);
-    Announce(wording, change < 0, wording.NameKey.empty() ? FormatArgument(amount) : Format(wording.Amount, amount), bShow);
+    Announce(wording, change < 0, wording.NameKey.empty() ? FormatArgument(amount) : Format(wording.Amount, amount),
+             bShow);
 }
 
 void AnnounceSkill(ESkillType type, float change, bool bShow) {
     const Wording wording{.Panel = EStatisticType::Skill, .NameKey = SKILL_NAMES[static_cast<size_t>(type)]};
-    const std::string percent = bShow ? Localization::Text(TextKeys::Percent, Format(Formats::Percent, std::abs(change))) : "";
+    const std::string percent =
+        bShow ? Localization::Text(TextKeys::Percent, Format(Formats::Percent, std::abs(change))) : "";
     Announce(wording, change < 0, percent, bShow);
 }
 
@@ -70,7 +73,8 @@ void CheckHealthHint() {
 }  // namespace
 
 void AccountManager::SyncMoney(int64_t cash, int64_t safe, int64_t bank, bool bShowNotification) {
-    AnnounceIfChanged(MONEY, Replace(Money.Cash, cash) + Replace(Money.Safe, safe) + Replace(Bank, bank), bShowNotification);
+    AnnounceIfChanged(MONEY, Replace(Money.Cash, cash) + Replace(Money.Safe, safe) + Replace(Bank, bank),
+                      bShowNotification);
 }
 
 void AccountManager::SyncBankAccount(int64_t bank, bool bShowNotification) {
@@ -128,7 +132,8 @@ void AccountManager::UpdateSpeedPoints(int amount, bool bShowNotification) {
 }
 
 void AccountManager::UpdateHealthPoints(int amount, bool bShowNotification) {
-    AnnounceIfChanged(HEALTH, AddClamped(HealthPoints, amount, MIN_HEALTH_POINTS, GetMaxHealthPoints()), bShowNotification);
+    AnnounceIfChanged(HEALTH, AddClamped(HealthPoints, amount, MIN_HEALTH_POINTS, GetMaxHealthPoints()),
+                      bShowNotification);
     OnHealthChanged();
 }
 
@@ -138,7 +143,8 @@ void AccountManager::UpdateArmorPoints(int amount, bool bShowNotification) {
 }
 
 void AccountManager::UpdateSkill(ESkillType type, float amount, bool bShowNotification) {
-    if (float* field = FindSkill(type)) AnnounceSkill(type, AddClamped(*field, amount, 0, MAX_SKILL), bShowNotification);
+    if (float* field = FindSkill(type))
+        AnnounceSkill(type, AddClamped(*field, amount, 0, MAX_SKILL), bShowNotification);
 }
 
 bool AccountManager::UpdateExperience(int amount, bool bShowNotification) {

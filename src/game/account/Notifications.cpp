@@ -27,15 +27,21 @@ struct Placement {
     std::string_view SortKey;
 };
 
-constexpr Placement Urgent(std::string_view sortKey) { return {HighPriorityChannelID, {}, sortKey}; }
-constexpr Placement Quiet(std::string_view group) { return {LowPriorityChannelID, group, {}}; }
+constexpr Placement Urgent(std::string_view sortKey) {
+    return {HighPriorityChannelID, {}, sortKey};
+}
+constexpr Placement Quiet(std::string_view group) {
+    return {LowPriorityChannelID, group, {}};
+}
 
 // When a kind fires. Empty when there is nothing to tell.
 using FireTime = std::optional<DateTime>;
 using NextTime = AccountManager::NextTime;
 
 template <DateTime NextTime::*Activity>
-FireTime At() { return Account().NextTimes.*Activity; }
+FireTime At() {
+    return Account().NextTimes.*Activity;
+}
 
 FireTime TrackingStart() {
     if (Account().ComputerVIVUV.State != EVIVUVState::Deal) return {};
@@ -52,11 +58,17 @@ FireTime NewBloodPrice() {
     return Account().DailyUpdateTime - Utility::TimeOffset;
 }
 
-FireTime NewCasinoVehicle() { return Account().CasinoVehicleUpdateTime - Utility::TimeOffset; }
+FireTime NewCasinoVehicle() {
+    return Account().CasinoVehicleUpdateTime - Utility::TimeOffset;
+}
 
-FireTime NewDailyJobs() { return Account().DailyUpdateTime; }
+FireTime NewDailyJobs() {
+    return Account().DailyUpdateTime;
+}
 
-FireTime NewScratchcards() { return Account().MyStratchcards.Time; }
+FireTime NewScratchcards() {
+    return Account().MyStratchcards.Time;
+}
 
 struct Kind {
     EKind ID;
@@ -134,9 +146,11 @@ bool ResetIfStale() {
 }  // namespace
 
 void Initialize() {
-    LocalNotifications::Get().RegisterChannel({std::string(HighPriorityChannelID), "Brackenfold - High Priority Notifications",
+    LocalNotifications::Get().RegisterChannel(
+        {std::string(HighPriorityChannelID), "Brackenfold - High Priority Notifications",
          "High-priority time-based events related to Brackenfold", EImportance::High});
-    LocalNotifications::Get().RegisterChannel({std::string(LowPriorityChannelID), "Brackenfold - Low Priority Notifications",
+    LocalNotifications::Get().RegisterChannel(
+        {std::string(LowPriorityChannelID), "Brackenfold - Low Priority Notifications",
          "Low-priority time-based events related to Brackenfold", EImportance::Low});
 }
 

@@ -34,8 +34,9 @@ void RefreshHintsAt(std::string_view placeName) {
 void BookMarriage(const Reply& reply) {
     using MaritalStatus = AccountManager::MaritalStatus;
     const auto partner = reply.Text(JsonKeys::PartnerName);
-    Account().Marriage = partner ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
-                                 : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals));
+    Account().Marriage = partner
+                             ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
+                             : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals));
 
     if (!GameManager::Instance) return;
     if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshMarriage();
@@ -100,8 +101,10 @@ void Refreshes::Start() {
 void Refreshes::Step() {
     if (!Account().bIsInitialized) return;
     RefreshData();
-    if (Daily.IsDue()) CallServer(API::GetDailyUpdates, {}, [](const Reply& reply) { Account().Refresh.OnDailyUpdates(reply); });
-    if (Weekly.IsDue()) CallServer(API::GetCasinoWheel, {}, [](const Reply& reply) { Account().Refresh.OnCasinoWheel(reply); });
+    if (Daily.IsDue())
+        CallServer(API::GetDailyUpdates, {}, [](const Reply& reply) { Account().Refresh.OnDailyUpdates(reply); });
+    if (Weekly.IsDue())
+        CallServer(API::GetCasinoWheel, {}, [](const Reply& reply) { Account().Refresh.OnCasinoWheel(reply); });
 }
 
 void Refreshes::RefreshData() {

@@ -4,9 +4,9 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/items/Items.h"
 #include "game/account/Notifications.h"
 #include "game/account/Telemetry.h"
+#include "game/account/items/Items.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/CharacterAnimInstance.h"
 #include "game/avatar/IngameVehicle.h"

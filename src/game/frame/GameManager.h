@@ -50,7 +50,8 @@ public:
 
     // The ends of an activity. Each frees and destroys the mini-game, if there is one, and reveals the new place.
     void GotoSafehouse(GameplayBase* gameplay, const ActivityResult& result);
-    void GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result);
+    void GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins,
+                  const ActivityResult& result);
     void GoToHospital(GameplayBase* gameplay, TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
     void SendResultFail(GameplayBase* gameplay, Action onSafehouseSpawned = {});
 

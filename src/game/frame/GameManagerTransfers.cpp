@@ -32,9 +32,12 @@ void BookAttack(const Json& penalty) {
     AccountManager& account = Account();
     account.SyncHealthPoints(Member<int>(penalty, JsonKeys::HP).value_or(AccountManager::NOT_SENT));
     account.SyncArmorPoints(Member<int>(penalty, JsonKeys::AP).value_or(AccountManager::NOT_SENT));
-    account.SyncMoney(Member<int64_t>(penalty, JsonKeys::Cash).value_or(AccountManager::NOT_SENT), AccountManager::NOT_SENT, AccountManager::NOT_SENT);
-    if (const auto skill = Member<float>(penalty, JsonKeys::ShootingSkill)) account.SyncSkill(ESkillType::ShootingSkill, *skill);
-    if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill)) account.SyncSkill(ESkillType::DrivingSkill, *skill);
+    account.SyncMoney(Member<int64_t>(penalty, JsonKeys::Cash).value_or(AccountManager::NOT_SENT),
+                      AccountManager::NOT_SENT, AccountManager::NOT_SENT);
+    if (const auto skill = Member<float>(penalty, JsonKeys::ShootingSkill))
+        account.SyncSkill(ESkillType::ShootingSkill, *skill);
+    if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill))
+        account.SyncSkill(ESkillType::DrivingSkill, *skill);
 }
 
 }  // namespace
@@ -48,6 +51,7 @@ void GameManager::GotoSafehouse(GameplayBase* gameplay, const ActivityResult& re
 void GameManager::GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins,
                            const ActivityResult& result) {
     EndGameplay(gameplay);
+    Account().bHasTriedEscape = false;
     Imprison(jailTime, bailMoney, bailCoins, ShowResult(result));
 }
 

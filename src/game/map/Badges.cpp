@@ -23,7 +23,8 @@ private:
         const auto& bonuses = Account().Bonuses;
         const float money = bShowsMoney ? bonuses.MoneyBonus : 0;
         const float xp = bonuses.XPBonus;
-        if (money > 0 && xp > 0) return Show(ColorLibrary::MoneyXPBonusColor, TextKeys::MoneyXPBonusPercent, {money, xp});
+        if (money > 0 && xp > 0)
+            return Show(ColorLibrary::MoneyXPBonusColor, TextKeys::MoneyXPBonusPercent, {money, xp});
         if (money > 0) return Show(ColorLibrary::MoneyBonusColor, TextKeys::MoneyBonusPercent, {money});
         if (xp > 0) return Show(ColorLibrary::XPBonusColor, TextKeys::XPBonusPercent, {xp});
         Owner().SetActive(false);
@@ -57,7 +58,7 @@ ENUM_NAMES(EDiscount, Ammo, Blood, Gear, Vehicle, Weapon, Property, Container, C
 
 bool IsOn(EDiscount discount) {
     const auto& all = Account().Discounts;
-    const int percentages[] = {all.DiscountAmmo, all.DiscountBlood, all.DiscountGear, all.DiscountVehicle,
+    const int percentages[] = {all.DiscountAmmo,   all.DiscountBlood,    all.DiscountGear,      all.DiscountVehicle,
                                all.DiscountWeapon, all.DiscountProperty, all.DiscountContainer, all.DiscountClothes};
     return percentages[static_cast<int>(discount)] > 0;
 }

@@ -10,8 +10,8 @@
 
 namespace game {
 
-// The base of every location. Its template brings the scenery, extras, lanes and badges, which look after themselves, so
-// a place with no behaviour of its own needs no class of its own.
+// The base of every location. Its template brings the scenery, extras, lanes and badges, which look after themselves,
+// so a place with no behaviour of its own needs no class of its own.
 class Place : public Component {
 public:
     struct MusicSelection {

@@ -16,7 +16,7 @@ constexpr float DURATION = 10;
 
 void AdCard::Play(Action onWatched, Action onClosedEarly) {
     OnClosedEarly = std::move(onClosedEarly);
-    Random::Looks().Among(Posters)->SetActive(true);
+    Random::Looks().Pick(Posters)->SetActive(true);
     StartRoutine(Count(std::move(onWatched)));
 }
 

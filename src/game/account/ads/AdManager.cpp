@@ -60,13 +60,14 @@ void AdManager::OnLoadFailed(ERewardedAdType type, const std::string& error) {
 void AdManager::ShowWaiting() {
     const Request request = *std::exchange(Waiting, std::nullopt);
     StateOf(request.Type) = EAdState::None;
-    Provider->Show(NameOf(request.Type), {.OnFailedToShow = std::bind_front(OnShowFail, request.Type, request.OnNoReward),
-                                          .OnOpening = request.OnShowAd,
-                                          .OnRewardEarned = request.OnClaimRewards,
-                                          .OnClosedEarly = [onNoReward = request.OnNoReward] {
-                                              UIManager::HideLoading();
-                                              Invoke(onNoReward);
-                                          }});
+    Provider->Show(NameOf(request.Type),
+                   {.OnFailedToShow = std::bind_front(OnShowFail, request.Type, request.OnNoReward),
+                    .OnOpening = request.OnShowAd,
+                    .OnRewardEarned = request.OnClaimRewards,
+                    .OnClosedEarly = [onNoReward = request.OnNoReward] {
+                        UIManager::HideLoading();
+                        Invoke(onNoReward);
+                    }});
 }
 
 }  // namespace game

@@ -15,7 +15,8 @@ namespace game {
 class PendingReply {
 public:
     explicit PendingReply(const backend::FunctionRequest& request);
-    PendingReply(std::string_view function, const Arguments& arguments) : PendingReply(MakeRequest(function, arguments)) {}
+    PendingReply(std::string_view function, const Arguments& arguments)
+        : PendingReply(MakeRequest(function, arguments)) {}
 
     // Looks once a second, and ends no sooner than `minSeconds` after it began, unless the server cannot be reached.
     Routine Wait(int minSeconds = 0) const { return Poll(Arrived, minSeconds); }

@@ -46,9 +46,10 @@ void AskFirst(std::string_view question, Action onYes, FormatArguments parameter
 
 void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action afterOK) const {
     UIManager::ShowLoading();
-    CallServer(Function, arguments, [ladder = *this, onReply = std::move(onReply), afterOK = std::move(afterOK)](const Reply& reply) {
-        ladder.Settle(reply, onReply, afterOK);
-    });
+    CallServer(Function, arguments,
+               [ladder = *this, onReply = std::move(onReply), afterOK = std::move(afterOK)](const Reply& reply) {
+                   ladder.Settle(reply, onReply, afterOK);
+               });
 }
 
 void ReplyLadder::Settle(const Reply& reply, const Handler& onReply, const Action& afterOK) const {

@@ -24,12 +24,12 @@ void AskFirst(std::string_view question, Action onYes, FormatArguments parameter
 struct ReplyLadder {
     // Leave out what the function does not have.
     struct ErrorPopups {
-        std::string_view Failure;          // No answer from the server.
-        std::string_view NoResult;         // The function broke down.
-        std::string_view UnknownCode;      // An integer that nobody expects.
-        std::string_view UnknownShape;     // Anything else that nobody expects.
-        std::string_view UnknownResult;    // An object whose "Result" is an integer that nobody expects...
-        std::string_view UnreadableResult; // ...or no integer.
+        std::string_view Failure;           // No answer from the server.
+        std::string_view NoResult;          // The function broke down.
+        std::string_view UnknownCode;       // An integer that nobody expects.
+        std::string_view UnknownShape;      // Anything else that nobody expects.
+        std::string_view UnknownResult;     // An object whose "Result" is an integer that nobody expects...
+        std::string_view UnreadableResult;  // ...or no integer.
     };
 
     struct Rung {
@@ -54,9 +54,9 @@ struct ReplyLadder {
     bool bReadsPenalty = false;
     bool bReportsFailureAsBug = false;
 
-    // Shows the loading indicator and calls the function. `onReply` gets what the table does not settle and says whether
-    // it understood; if not, the reply is Unexpected. It should capture values and refs, so that it books the reply
-    // even when its screen is gone. `afterOK` follows the OK of any of the ladder's own popups.
+    // Shows the loading indicator and calls the function. `onReply` gets what the table does not settle and says
+    // whether it understood; if not, the reply is Unexpected. It should capture values and refs, so that it books the
+    // reply even when its screen is gone. `afterOK` follows the OK of any of the ladder's own popups.
     using Handler = std::function<bool(const Reply&)>;
     void Send(const Arguments& arguments, Handler onReply, Action afterOK = {}) const;
     // The same for a reply that has arrived by another road, such as a PendingReply.

@@ -10,8 +10,37 @@ namespace game {
 namespace {
 
 // The server keeps a record of these calls: they make or move wealth.
-constexpr std::array LOGGED_FUNCTIONS{
-    API::ArmsTraffickingBuy, API::ArmsTraffickingSell, API::AttackPlayer, API::AutoSteal, API::BuyAmmo, API::BuyBlood, API::BuyBusiness, API::BuyClothes, API::BuyContainer, API::BuyGear, API::BuyMansion, API::BuyVehicle, API::BuyWarehouse, API::BuyWeapon, API::CreateGang, API::Heist, API::HitmanJob, API::InitializeCharacter, API::OpenContainer, API::RedeemCode, API::Scratchcards, API::ShootingRangeResult, API::SmugglingBuy, API::SmugglingSell, API::SpinWheel, API::StealResult, API::StreetRaceResult, API::TransferMoney, API::UpgradeSafe, API::VIVUVTargetDeal, API::VehicleTheftResult};
+constexpr std::array LOGGED_FUNCTIONS{API::ArmsTraffickingBuy,
+                                      API::ArmsTraffickingSell,
+                                      API::AttackPlayer,
+                                      API::AutoSteal,
+                                      API::BuyAmmo,
+                                      API::BuyBlood,
+                                      API::BuyBusiness,
+                                      API::BuyClothes,
+                                      API::BuyContainer,
+                                      API::BuyGear,
+                                      API::BuyMansion,
+                                      API::BuyVehicle,
+                                      API::BuyWarehouse,
+                                      API::BuyWeapon,
+                                      API::CreateGang,
+                                      API::Heist,
+                                      API::HitmanJob,
+                                      API::InitializeCharacter,
+                                      API::OpenContainer,
+                                      API::RedeemCode,
+                                      API::Scratchcards,
+                                      API::ShootingRangeResult,
+                                      API::SmugglingBuy,
+                                      API::SmugglingSell,
+                                      API::SpinWheel,
+                                      API::StealResult,
+                                      API::StreetRaceResult,
+                                      API::TransferMoney,
+                                      API::UpgradeSafe,
+                                      API::VIVUVTargetDeal,
+                                      API::VehicleTheftResult};
 
 }  // namespace
 

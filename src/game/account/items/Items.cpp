@@ -23,7 +23,8 @@ void Items::Initialize(Action onSuccess, Action onFail) {
     if (bIsInitialized) return Invoke(onSuccess);
     Backend().GetCatalog(
         Configurations::CatalogVersion,
-        Bound(this, [this, onSuccess](const std::vector<CatalogItem>& items) { StartRoutine(Setup(items, onSuccess)); }),
+        Bound(this,
+              [this, onSuccess](const std::vector<CatalogItem>& items) { StartRoutine(Setup(items, onSuccess)); }),
         [onFail](const backend::Error&) { UIManager::SpawnPopup(PopupKeys::ItemsInitFail, onFail); });
 }
 

@@ -17,13 +17,16 @@ using Group = std::span<const std::string_view>;
 
 constexpr std::array VEHICLES{NewCars, NewMotorcycles};
 constexpr std::array WEAPONS{NewPrimaryWeapons, NewSecondaryWeapons, NewMeleeWeapons};
-constexpr std::array GEAR{NewFaceArmors, NewBulletproofVests, NewArmProtectors, NewForearmProtectors, NewThighProtectors, NewLegProtectors};
+constexpr std::array GEAR{NewFaceArmors,        NewBulletproofVests, NewArmProtectors,
+                          NewForearmProtectors, NewThighProtectors,  NewLegProtectors};
 constexpr std::array MALE_LOOKS{NewMaleEyesLips, NewMaleHairs};
 constexpr std::array FEMALE_LOOKS{NewFemaleEyesLips, NewFemaleHairs};
 constexpr std::array MALE_CLOTHES{NewMaleEyewears, NewMaleTopClothes, NewMaleBottomClothes, NewMaleSpecialClothes};
-constexpr std::array FEMALE_CLOTHES{NewFemaleEyewears, NewFemaleTopClothes, NewFemaleBottomClothes, NewFemaleDresses, NewFemaleSpecialClothes};
+constexpr std::array FEMALE_CLOTHES{NewFemaleEyewears, NewFemaleTopClothes, NewFemaleBottomClothes, NewFemaleDresses,
+                                    NewFemaleSpecialClothes};
 constexpr std::array PERFORMANCE_PARTS{NewEngines, NewTurbos, NewTransmissions, NewSuspensions, NewBrakes, NewTires};
-constexpr std::array<Group, 8> ALL_GROUPS{VEHICLES, WEAPONS, GEAR, MALE_LOOKS, FEMALE_LOOKS, MALE_CLOTHES, FEMALE_CLOTHES, PERFORMANCE_PARTS};
+constexpr std::array<Group, 8> ALL_GROUPS{VEHICLES,     WEAPONS,      GEAR,           MALE_LOOKS,
+                                          FEMALE_LOOKS, MALE_CLOTHES, FEMALE_CLOTHES, PERFORMANCE_PARTS};
 
 bool HasUnseenIn(const WhatsNew& lists, Group group) {
     return std::ranges::any_of(group, [&](std::string_view category) { return lists.HasUnseen(category); });
@@ -37,12 +40,8 @@ Group ForGender(Group male, Group female) {
 }  // namespace
 
 WhatsNew::Lists WhatsNew::ThisRelease() {
-    return {{NewCars, {"00_003", "00_027"}},
-            {NewMotorcycles, {"01_002"}},
-            {NewPrimaryWeapons, {"03_030"}},
-            {NewSecondaryWeapons, {"03_009"}},
-            {NewBulletproofVests, {"05_001"}},
-            {NewMaleTopClothes, {"08_028"}},
+    return {{NewCars, {"00_003", "00_027"}},   {NewMotorcycles, {"01_002"}},      {NewPrimaryWeapons, {"03_030"}},
+            {NewSecondaryWeapons, {"03_009"}}, {NewBulletproofVests, {"05_001"}}, {NewMaleTopClothes, {"08_028"}},
             {NewFemaleTopClothes, {"08_013"}}};
 }
 
@@ -76,15 +75,25 @@ void WhatsNew::MarkSeen(std::string_view item) {
     }
 }
 
-bool WhatsNew::IsWeaponsHintActive() const { return HasUnseenIn(*this, WEAPONS); }
+bool WhatsNew::IsWeaponsHintActive() const {
+    return HasUnseenIn(*this, WEAPONS);
+}
 
-bool WhatsNew::IsGearHintActive() const { return HasUnseenIn(*this, GEAR); }
+bool WhatsNew::IsGearHintActive() const {
+    return HasUnseenIn(*this, GEAR);
+}
 
-bool WhatsNew::IsPerformancePartHintActive() const { return HasUnseenIn(*this, PERFORMANCE_PARTS); }
+bool WhatsNew::IsPerformancePartHintActive() const {
+    return HasUnseenIn(*this, PERFORMANCE_PARTS);
+}
 
-bool WhatsNew::IsCustomizationHintActive() const { return HasUnseenIn(*this, ForGender(MALE_LOOKS, FEMALE_LOOKS)); }
+bool WhatsNew::IsCustomizationHintActive() const {
+    return HasUnseenIn(*this, ForGender(MALE_LOOKS, FEMALE_LOOKS));
+}
 
-bool WhatsNew::IsClothingStoreHintActive() const { return HasUnseenIn(*this, ForGender(MALE_CLOTHES, FEMALE_CLOTHES)); }
+bool WhatsNew::IsClothingStoreHintActive() const {
+    return HasUnseenIn(*this, ForGender(MALE_CLOTHES, FEMALE_CLOTHES));
+}
 
 void WhatsNew::Store(std::string_view category) {
     Preferences::Get().SetString(category, HasUnseen(category) ? CreateJSArray(Remaining.at(category)) : "");

@@ -10,7 +10,8 @@
 namespace game {
 
 // The items of this release that the player has not looked at yet, remembered on the device. A category goes by its
-// preference key, such as `PlayerPreferences::NewCars`; an item by its catalog id or, for faces and hair, its asset key.
+// preference key, such as `PlayerPreferences::NewCars`; an item by its catalog id or, for faces and hair, its asset
+// key.
 class WhatsNew {
 public:
     using Lists = std::map<std::string_view, std::vector<std::string>>;

@@ -61,7 +61,8 @@ PlayerTimers::NextTime ReadNextTimes(const TextMap& data, const Penalties_Json& 
     const auto bare = [&](std::string_view key) { return fromNowOn(ReadOrDefault<DateTime>(data, key)); };
     // The records of the activities differ, but all have their "Time".
     const auto recorded = [&](std::string_view key) {
-        return fromNowOn(Member<DateTime>(Structure(ReadOrDefault<Json>(data, key)), JsonKeys::Time).value_or(DateTime()));
+        return fromNowOn(
+            Member<DateTime>(Structure(ReadOrDefault<Json>(data, key)), JsonKeys::Time).value_or(DateTime()));
     };
     return {.Deposit = recorded(UserData::Deposit),
             .ShakeAndWin = bare(UserData::ShakeAndWin),
@@ -113,33 +114,37 @@ PlayerProgress ReadProgress(const PlayerInfo& info, const DailyJobs_Json& today)
     const auto tutorial = Lookup<Tutorial_Json>(data, UserData::Tutorial1).value_or(Tutorial_Json{.Step = 1});
     const auto looks = Require<Customizations_Json>(info.Data, UserData::Customizations);
     const auto deposit = Require<Deposit_Json>(data, UserData::Deposit);
-    return {.Tutorial1 = {tutorial.Step, tutorial.bIsCompleted},
-            .Tutorial2 = ReadOrDefault<int>(data, UserData::Tutorial2),
-            .Tutorial3 = ReadOrDefault<int>(data, UserData::Tutorial3),
-            .MuseumLoot = ReadOrDefault<AutoSteal_Json>(data, UserData::Museum).Loot,
-            .HiddenPackages = ReadOrDefault<int>(data, UserData::HiddenPackages),
-            .Businesses = ReadOrDefault<int>(data, UserData::Businesses),
-            .DailyJobProgresses = {today, Lookup<DailyJobsProgress_Json>(data, UserData::DailyJobs)},
-            .Customizations = {looks.EyesLips, looks.Hair, ColorLibrary::ConvertColorCodeToColorNoAlpha(looks.HairColor)},
-            .Preferences = {ReadOrDefault<Attack_Json>(data, UserData::Attack), ReadOrDefault<Defense_Json>(data, UserData::Defense)},
-            .bHasBoughtMansion = ReadOrDefault<int>(data, UserData::InventoryLevel) > 0,
-            .bHasBankAccount = Require<bool>(data, UserData::HasBankAccount),
-            .DepositMoney = {deposit.Limit, deposit.Amount},
-            .MyWarehouse = ReadWarehouse(data)};
+    return {
+        .Tutorial1 = {tutorial.Step, tutorial.bIsCompleted},
+        .Tutorial2 = ReadOrDefault<int>(data, UserData::Tutorial2),
+        .Tutorial3 = ReadOrDefault<int>(data, UserData::Tutorial3),
+        .MuseumLoot = ReadOrDefault<AutoSteal_Json>(data, UserData::Museum).Loot,
+        .HiddenPackages = ReadOrDefault<int>(data, UserData::HiddenPackages),
+        .Businesses = ReadOrDefault<int>(data, UserData::Businesses),
+        .DailyJobProgresses = {today, Lookup<DailyJobsProgress_Json>(data, UserData::DailyJobs)},
+        .Customizations = {looks.EyesLips, looks.Hair, ColorLibrary::ConvertColorCodeToColorNoAlpha(looks.HairColor)},
+        .Preferences = {ReadOrDefault<Attack_Json>(data, UserData::Attack),
+                        ReadOrDefault<Defense_Json>(data, UserData::Defense)},
+        .bHasBoughtMansion = ReadOrDefault<int>(data, UserData::InventoryLevel) > 0,
+        .bHasBankAccount = Require<bool>(data, UserData::HasBankAccount),
+        .DepositMoney = {deposit.Limit, deposit.Amount},
+        .MyWarehouse = ReadWarehouse(data)};
 }
 
 // The gang and the news come from calls of their own.
 void LoadContacts(PlayerContacts& contacts, const TextMap& data) {
     contacts.ComputerInbox.Messages = ReadOrDefault<Inbox_Json>(data, UserData::Inbox).Messages;
-    std::erase_if(contacts.ComputerInbox.Messages, [](const Message_Json& message) { return message.bIsAccepted && message.EndTime <= Time::Now(); });
+    std::erase_if(contacts.ComputerInbox.Messages,
+                  [](const Message_Json& message) { return message.bIsAccepted && message.EndTime <= Time::Now(); });
 
     contacts.ComputerVIVUV = ReadOrDefault<VIVUVInbox_Json>(data, UserData::VIVUV);
     if (contacts.ComputerVIVUV.EndTime <= Time::Now()) contacts.ComputerVIVUV.State = EVIVUVState::None;
 
     using MaritalStatus = PlayerContacts::MaritalStatus;
     const auto partner = Lookup<Married_Json>(data, UserData::Married);
-    contacts.Marriage = partner ? MaritalStatus::Married(partner->Name, Lookup<PartnerTarget_Json>(data, UserData::PartnerTarget))
-                                : MaritalStatus::Single(Lookup<Proposals_Json>(data, UserData::Proposals));
+    contacts.Marriage =
+        partner ? MaritalStatus::Married(partner->Name, Lookup<PartnerTarget_Json>(data, UserData::PartnerTarget))
+                : MaritalStatus::Single(Lookup<Proposals_Json>(data, UserData::Proposals));
     contacts.LastKills = ReadOrDefault<LastKills_Json>(data, UserData::LastKills);
 }
 

@@ -86,11 +86,16 @@ void RequestNews() {
 }  // namespace
 
 LoginSequence::LoginSequence(PlayerInfo characterData, std::string playerID, Action onCompleted)
-    : CharacterData(std::move(characterData)), PlayerID(std::move(playerID)), OnInitializeCompleted(std::move(onCompleted)) {}
+    : CharacterData(std::move(characterData)),
+      PlayerID(std::move(playerID)),
+      OnInitializeCompleted(std::move(onCompleted)) {}
 
 Routine LoginSequence::Run(PlayerInfo characterData, std::string playerID, Action onCompleted) {
     using Self = LoginSequence;
-    static constexpr std::array STEPS{&Self::CheckVersion, &Self::CheckName, &Self::ReadTags, &Self::OfferRecovery, &Self::CheckGender, &Self::ReadAccountInfo, &Self::ReadBanMeter, &Self::ReadGang, &Self::InitializeRealtime, &Self::InitializeAccount};
+    static constexpr std::array STEPS{&Self::CheckVersion,     &Self::CheckName,   &Self::ReadTags,
+                                      &Self::OfferRecovery,    &Self::CheckGender, &Self::ReadAccountInfo,
+                                      &Self::ReadBanMeter,     &Self::ReadGang,    &Self::InitializeRealtime,
+                                      &Self::InitializeAccount};
 
     LoginSequence login(std::move(characterData), std::move(playerID), std::move(onCompleted));
     for (const auto step : STEPS) {
@@ -113,7 +118,8 @@ Routine LoginSequence::CheckVersion() {
     } else if (const auto revision = FindRevision(check->Versions, Configurations::Version)) {
         Configurations::Revision = revision;
     } else if (Configurations::VersionCheck(check->Min)) {
-        Configurations::Revision = FindRevision(check->Versions, Configurations::OthersRevisionKey).value_or(NO_REVISION);
+        Configurations::Revision =
+            FindRevision(check->Versions, Configurations::OthersRevisionKey).value_or(NO_REVISION);
     } else {
         Fail(PopupKeys::UpdateGameInfo, {check->Min, check->Max});
     }
@@ -143,7 +149,8 @@ Routine LoginSequence::ReadTags() {
 Routine LoginSequence::OfferRecovery() {
     if (!bIsTaggedForDeletion) co_return;
     const Answer<bool> bWantsRecovery;
-    UIManager::SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true), bWantsRecovery.Giver(false));
+    UIManager::SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true),
+                                  bWantsRecovery.Giver(false));
     co_await bWantsRecovery.Arrival();
     if (!*bWantsRecovery) {
         bHasEnded = true;
@@ -153,7 +160,9 @@ Routine LoginSequence::OfferRecovery() {
     const Answer<bool> bHasRead;
     const auto accept = [onOK = bHasRead.Giver(true)](const Reply& reply) {
         if (reply.Code() != RECOVERED && reply.Code() != ALREADY_RECOVERED) return false;
-        UIManager::SpawnPopup(reply.Code() == RECOVERED ? PopupKeys::RecoverAccountSuccess : PopupKeys::RecoverAccountExeErrorAlreadyRecovered, onOK);
+        UIManager::SpawnPopup(reply.Code() == RECOVERED ? PopupKeys::RecoverAccountSuccess
+                                                        : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
+                              onOK);
         return true;
     };
     co_await Ask(RECOVER_LADDER, accept);
@@ -169,7 +178,8 @@ Routine LoginSequence::ReadAccountInfo() {
     return Ask(ACCOUNT_INFO_LADDER, [](const Reply& reply) {
         Account().AccountStatus = {};
         if (reply.Has(JsonKeys::Email)) {
-            Account().AccountStatus = {reply.Text(JsonKeys::Email), reply.Int(JsonKeys::IsEmailVerified) == 1, reply.Int(JsonKeys::HasUsername) == 1};
+            Account().AccountStatus = {reply.Text(JsonKeys::Email), reply.Int(JsonKeys::IsEmailVerified) == 1,
+                                       reply.Int(JsonKeys::HasUsername) == 1};
         }
         return true;
     });
@@ -184,7 +194,8 @@ Routine LoginSequence::ReadBanMeter() {
 }
 
 Routine LoginSequence::ReadGang() {
-    return Ask(GANG_LADDER, [](const Reply& reply) { return Account().FillGangData(reply.Result) || reply.Code() == NO_GANG; });
+    return Ask(GANG_LADDER,
+               [](const Reply& reply) { return Account().FillGangData(reply.Result) || reply.Code() == NO_GANG; });
 }
 
 // Without a token only the online heist is out of reach, and its lobby asks again.
@@ -196,7 +207,8 @@ Routine LoginSequence::InitializeRealtime() {
 
 Routine LoginSequence::InitializeAccount() {
     RequestNews();
-    if (!CharacterData.Data.contains(UserData::Customizations) || !CharacterData.ReadOnlyData.contains(UserData::Money)) {
+    if (!CharacterData.Data.contains(UserData::Customizations) ||
+        !CharacterData.ReadOnlyData.contains(UserData::Money)) {
         co_return Recreate(false);
     }
     Load(LoadTitleData);
@@ -230,7 +242,8 @@ void LoginSequence::Load(void (*read)(AccountManager&, const PlayerInfo&)) try {
     read(Account(), CharacterData);
 } catch (const DataError& error) {
     Fail(PopupKeys::GetAccountInfoExeErrorReturn);
-    Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::GetAccountInfoExeErrorReturn, {{TelemetryKeys::Name, error.what()}});
+    Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::GetAccountInfoExeErrorReturn,
+                                {{TelemetryKeys::Name, error.what()}});
 }
 
 }  // namespace game

@@ -88,7 +88,8 @@ void Payment::OnClick_Coins() {
 }
 
 void Payment::Describe(Fields& fields) {
-    FIELDS(PaymentCanvas, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton, CountdownTimer, MoneyLock);
+    FIELDS(PaymentCanvas, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton, CountdownTimer,
+           MoneyLock);
     HANDLERS(OnClick_Money, OnClick_Coins, OnClick_Close);
 }
 REGISTER_COMPONENT(Payment);

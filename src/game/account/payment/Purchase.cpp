@@ -14,15 +14,19 @@ void Purchase::Pay() const {
 }
 
 void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&)> onChosen) {
-    const auto choose = [&](EPaymentMethod method) { return std::bind_front(onChosen, Purchase{offer.Prices, method}); };
-    UIManager::ShowPayment(offer.Prices.Money, offer.Prices.Coins, offer.bCoinsOnly, choose(EPaymentMethod::Money), choose(EPaymentMethod::Coins), offer.MoneyTime);
+    const auto choose = [&](EPaymentMethod method) {
+        return std::bind_front(onChosen, Purchase{offer.Prices, method});
+    };
+    UIManager::ShowPayment(offer.Prices.Money, offer.Prices.Coins, offer.bCoinsOnly, choose(EPaymentMethod::Money),
+                           choose(EPaymentMethod::Coins), offer.MoneyTime);
 }
 
 void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
          std::function<bool(const Reply&, const Purchase&)> onReply, Action afterOK) {
     OfferPurchase(offer, [=](const Purchase& purchase) mutable {
         arguments.Set("PaymentMethod", purchase.Method);
-        ladder.Send(arguments, [onReply, purchase](const Reply& reply) { return onReply(reply, purchase); }, afterOK);
+        ladder.Send(
+            arguments, [onReply, purchase](const Reply& reply) { return onReply(reply, purchase); }, afterOK);
     });
 }
 

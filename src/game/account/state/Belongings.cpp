@@ -10,7 +10,8 @@ namespace game {
 namespace {
 
 template <class Instance, class Definition>
-Instance& Store(ByID<Instance>& instances, std::vector<std::string>& byDate, const Definition& definition, const InventoryItem& item) {
+Instance& Store(ByID<Instance>& instances, std::vector<std::string>& byDate, const Definition& definition,
+                const InventoryItem& item) {
     const auto [entry, bIsNew] = instances.try_emplace(item.InstanceID, definition, item);
     if (bIsNew) byDate.push_back(item.InstanceID);
     return entry->second;
@@ -73,8 +74,10 @@ void Belongings::DropInvalidEquipment() {
     CurrentClothes.TakeOffCovered();
 }
 
-VehicleInstance& Belongings::NewVehicle(const std::string& itemID, const std::string& instanceID, const TextMap& customData) {
-    VehicleInstance& vehicle = Enter(AllItems().AllVehicles.At(itemID), {.InstanceID = instanceID, .CustomData = customData});
+VehicleInstance& Belongings::NewVehicle(const std::string& itemID, const std::string& instanceID,
+                                        const TextMap& customData) {
+    VehicleInstance& vehicle =
+        Enter(AllItems().AllVehicles.At(itemID), {.InstanceID = instanceID, .CustomData = customData});
     // Unlike one found at login, it arrives free when its hold is over.
     if (vehicle.bIsImpounded && vehicle.ImpoundTime <= Time::Now()) vehicle.Unimpound();
     ++SafehouseInventory.Garage;
@@ -97,12 +100,14 @@ void Belongings::ImpoundVehicle(std::string_view instanceID, TimeSpan hold, cons
     Notifications::SetupNotification(Notifications::IMPOUND, instanceID);
 }
 
-WeaponInstance& Belongings::NewWeapon(const std::string& itemID, const std::string& instanceID, int numofItems, const TextMap& customData) {
+WeaponInstance& Belongings::NewWeapon(const std::string& itemID, const std::string& instanceID, int numofItems,
+                                      const TextMap& customData) {
     WeaponInstance* weapon = FindByID(MyWeapons, instanceID);
     if (weapon) {
         weapon->AddInstance();
     } else {
-        weapon = &Enter(AllItems().AllWeapons.At(itemID), {.InstanceID = instanceID, .RemainingUses = numofItems, .CustomData = customData});
+        weapon = &Enter(AllItems().AllWeapons.At(itemID),
+                        {.InstanceID = instanceID, .RemainingUses = numofItems, .CustomData = customData});
     }
     SafehouseInventory.Armory += numofItems;
     return *weapon;
@@ -122,7 +127,8 @@ GearInstance* Belongings::NewGear(const std::string& itemID, const std::string& 
     return &Enter(AllItems().AllGear.At(itemID), {.InstanceID = instanceID, .CustomData = customData});
 }
 
-ClothesInstance* Belongings::NewClothes(const std::string& itemID, const std::string& instanceID, const TextMap& customData) {
+ClothesInstance* Belongings::NewClothes(const std::string& itemID, const std::string& instanceID,
+                                        const TextMap& customData) {
     if (MyClothes_SortedByItemID.contains(itemID)) return nullptr;
     return &Enter(AllItems().AllClothes.At(itemID), {.InstanceID = instanceID, .CustomData = customData});
 }
@@ -158,17 +164,29 @@ int Belongings::CountLootBoxes(std::string_view itemID) const {
     return stack ? MyLootBoxes.at(*stack).NumofInstances : 0;
 }
 
-EquipmentSlot Belongings::GetCurrentWeapon(int category) const { return ReadSlot(CurrentWeapons, category); }
+EquipmentSlot Belongings::GetCurrentWeapon(int category) const {
+    return ReadSlot(CurrentWeapons, category);
+}
 
-EquipmentSlot Belongings::GetCurrentGear(int category) const { return ReadSlot(CurrentGear, category); }
+EquipmentSlot Belongings::GetCurrentGear(int category) const {
+    return ReadSlot(CurrentGear, category);
+}
 
-EquipmentSlot Belongings::GetCurrentClothes(int category) const { return ReadSlot(CurrentClothes, category); }
+EquipmentSlot Belongings::GetCurrentClothes(int category) const {
+    return ReadSlot(CurrentClothes, category);
+}
 
-void Belongings::UpdateCurrentWeapon(int category, EquipmentSlot instanceID) { WriteSlot(CurrentWeapons, category, std::move(instanceID)); }
+void Belongings::UpdateCurrentWeapon(int category, EquipmentSlot instanceID) {
+    WriteSlot(CurrentWeapons, category, std::move(instanceID));
+}
 
-void Belongings::UpdateCurrentGear(int category, EquipmentSlot instanceID) { WriteSlot(CurrentGear, category, std::move(instanceID)); }
+void Belongings::UpdateCurrentGear(int category, EquipmentSlot instanceID) {
+    WriteSlot(CurrentGear, category, std::move(instanceID));
+}
 
-void Belongings::UpdateCurrentClothes(int category, EquipmentSlot instanceID) { WriteSlot(CurrentClothes, category, std::move(instanceID)); }
+void Belongings::UpdateCurrentClothes(int category, EquipmentSlot instanceID) {
+    WriteSlot(CurrentClothes, category, std::move(instanceID));
+}
 
 int Belongings::GetWornArmor() const {
     int armor = 0;

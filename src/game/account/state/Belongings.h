@@ -28,18 +28,21 @@ public:
     void DropInvalidEquipment();
 
     // Each New throws DataError for an item that is not in the catalog. Each Remove ignores what is not owned.
-    VehicleInstance& NewVehicle(const std::string& itemID, const std::string& instanceID, const TextMap& customData = {});
+    VehicleInstance& NewVehicle(const std::string& itemID, const std::string& instanceID,
+                                const TextMap& customData = {});
     void RemoveVehicle(std::string instanceID);
     // Also schedules the vehicle's notification.
     void ImpoundVehicle(std::string_view instanceID, TimeSpan hold, const Prices_Json& fee);
 
     // A second copy under an owned instance id makes a pair.
-    WeaponInstance& NewWeapon(const std::string& itemID, const std::string& instanceID, int numofItems = 1, const TextMap& customData = {});
+    WeaponInstance& NewWeapon(const std::string& itemID, const std::string& instanceID, int numofItems = 1,
+                              const TextMap& customData = {});
     void RemoveWeapon(std::string instanceID);
 
     // Null when that item is owned already.
     GearInstance* NewGear(const std::string& itemID, const std::string& instanceID, const TextMap& customData = {});
-    ClothesInstance* NewClothes(const std::string& itemID, const std::string& instanceID, const TextMap& customData = {});
+    ClothesInstance* NewClothes(const std::string& itemID, const std::string& instanceID,
+                                const TextMap& customData = {});
     void RemoveGear(std::string instanceID);
 
     // The first adds to the stack of that instance id, the second to the stack of that item.

@@ -26,7 +26,9 @@ struct MyItem {
 
 // From catalog item ids to their owned instances. An item of which none is owned has no entry.
 struct ItemIndex : ByID<MyItem> {
-    void AddNew(const std::string& itemID, const std::string& instanceID) { (*this)[itemID].Instances.push_back(instanceID); }
+    void AddNew(const std::string& itemID, const std::string& instanceID) {
+        (*this)[itemID].Instances.push_back(instanceID);
+    }
 
     void Remove(const std::string& itemID, const std::string& instanceID) {
         MyItem* item = FindByID(*this, itemID);

@@ -36,7 +36,8 @@ PlayerContacts::MaritalStatus PlayerContacts::MaritalStatus::Single(const std::o
     return {.Proposals = proposals.value_or(Proposals_Json{}).Proposals};
 }
 
-PlayerContacts::MaritalStatus PlayerContacts::MaritalStatus::Married(std::string partnerName, const std::optional<PartnerTarget_Json>& target) {
+PlayerContacts::MaritalStatus PlayerContacts::MaritalStatus::Married(std::string partnerName,
+                                                                     const std::optional<PartnerTarget_Json>& target) {
     if (!target || target->EndTime <= Time::Now()) return {std::move(partnerName)};
     return {std::move(partnerName), target->Name, target->EndTime};
 }

@@ -14,7 +14,9 @@ template <class Record>
 struct TransportGarage {
     using Instance = typename decltype(Record::Vehicles)::value_type;
 
-    void NewVehicle(std::string instanceID, std::string itemID) { Park({.ID = std::move(instanceID), .ItemID = std::move(itemID)}); }
+    void NewVehicle(std::string instanceID, std::string itemID) {
+        Park({.ID = std::move(instanceID), .ItemID = std::move(itemID)});
+    }
 
     void RemoveVehicle(std::string instanceID) {
         const auto removed = Garage.extract(instanceID);

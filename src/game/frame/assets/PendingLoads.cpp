@@ -17,8 +17,4 @@ void PendingLoads::WhenAllDone(Action onAllDone) {
     Shared->OnAllDone = std::move(onAllDone);
 }
 
-Routine PollEverySecond(const bool& bHasArrived) {
-    while (!bHasArrived) co_await Seconds(1);
-}
-
 }  // namespace game

@@ -28,7 +28,4 @@ private:
     std::shared_ptr<State> Shared = std::make_shared<State>();
 };
 
-// The wait for a server's reply behind an animation: the condition is asked at once, and then once a second.
-Routine PollEverySecond(const bool& bHasArrived);
-
 }  // namespace game

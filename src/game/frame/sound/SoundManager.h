@@ -16,8 +16,24 @@ class SoundManager : public GameService<SoundManager> {
 public:
     // What music can be chosen for. These index `DefaultMusics` and `PlayerPreferences::CustomMusic`.
     enum EMusicContext {
-        MAIN_MENU, SAFEHOUSE, COMPUTER, ARMORY, GARAGE, STREET_RACE, VEHICLE_THEFT, SHOPPING, BUY_VEHICLE,
-        SHOOTING_RANGE, CASINO, HOSPITAL_ROOM, JAIL, GANG, WAREHOUSE, HITMAN_JOB_SNIPER, HITMAN_JOB_RAID, HEIST,
+        MAIN_MENU,
+        SAFEHOUSE,
+        COMPUTER,
+        ARMORY,
+        GARAGE,
+        STREET_RACE,
+        VEHICLE_THEFT,
+        SHOPPING,
+        BUY_VEHICLE,
+        SHOOTING_RANGE,
+        CASINO,
+        HOSPITAL_ROOM,
+        JAIL,
+        GANG,
+        WAREHOUSE,
+        HITMAN_JOB_SNIPER,
+        HITMAN_JOB_RAID,
+        HEIST,
         HEIST_RESULT
     };
     // Indexes into `Sounds::AllMusicNames`, where 0 stands for a random pick.

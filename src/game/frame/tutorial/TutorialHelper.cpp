@@ -24,7 +24,8 @@ void TutorialHelper::Show() {
     const TutorialElements* element = CurrentElement();
     if (!element) return;
     // The opening has the first step's say.
-    if (element->TutorialText && element->Step != TutorialManager::FIRST_STEP) UIManager::ShowTutorial(*element->TutorialText);
+    if (element->TutorialText && element->Step != TutorialManager::FIRST_STEP)
+        UIManager::ShowTutorial(*element->TutorialText);
     for (const auto& indicator : element->Indicators) indicator->SetActive(true);
 }
 

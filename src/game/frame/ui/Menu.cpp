@@ -101,7 +101,8 @@ Vec2 Menu::LocationOf(const MovingElement& element, bool bShown) const {
 }
 
 void Menu::PlaceElements(bool bShown) {
-    for (const auto& element : UIElements) element->ElementTransform().SetAnchoredPosition(LocationOf(*element, bShown));
+    for (const auto& element : UIElements)
+        element->ElementTransform().SetAnchoredPosition(LocationOf(*element, bShown));
 }
 
 void Menu::Describe(Fields& fields) {

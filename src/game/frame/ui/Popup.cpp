@@ -17,7 +17,8 @@ constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::Big
 
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
     const size_t length = CountCodePoints(text);
-    return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) + (length > PopupQueue::BIG_POPUP_LENGTH_THRESHOLD)];
+    return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) +
+                   (length > PopupQueue::BIG_POPUP_LENGTH_THRESHOLD)];
 }
 
 }  // namespace

@@ -1,8 +1,8 @@
 #include "game/frame/ui/UIManager.h"
 
 #include "engine/templates/Fields.h"
-#include "game/account/payment/Payment.h"
 #include "game/account/Telemetry.h"
+#include "game/account/payment/Payment.h"
 #include "game/charmenu/CharacterMenu.h"
 #include "game/charmenu/Penalty.h"
 #include "game/charmenu/Stats.h"
@@ -178,7 +178,8 @@ void UIManager::HideHospitalJailTime() {
 
 void UIManager::ShowPayment(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
                             std::optional<DateTime> time) {
-    Instance->PaymentMethods->Show(money, coins, bCoinsOnly, std::move(onClickedMoney), std::move(onClickedCoins), time);
+    Instance->PaymentMethods->Show(money, coins, bCoinsOnly, std::move(onClickedMoney), std::move(onClickedCoins),
+                                   time);
 }
 
 void UIManager::HidePayment() {

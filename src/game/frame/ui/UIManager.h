@@ -22,8 +22,8 @@ class Tutorial;
 
 enum class EStatisticType { Progress, Skill, Health, Finance };
 
-// The one way to what is on screen in the main menu and in the game. Each job is done by a part of the scene's UI; where
-// the scene has no such part, the call does nothing.
+// The one way to what is on screen in the main menu and in the game. Each job is done by a part of the scene's UI;
+// where the scene has no such part, the call does nothing.
 class UIManager : public SceneDirector<UIManager> {
 public:
     // Pass anything that a player wrote through `EscapeMarkup` before making it a parameter.

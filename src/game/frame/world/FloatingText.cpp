@@ -27,7 +27,8 @@ void FloatingText::SetupTransition(Vec3 start, Vec3 direction, float movementSpe
     Owner().SetPosition(start);
     bIsTransitionDone = false;
     Transitioning.Stop();
-    Transitioning = StartRoutine(Transition(direction * movementSpeed * FRAMES_A_SECOND, transitionStartTime, transitionEndTime));
+    Transitioning =
+        StartRoutine(Transition(direction * movementSpeed * FRAMES_A_SECOND, transitionStartTime, transitionEndTime));
 }
 
 Routine FloatingText::Transition(Vec3 velocity, float startTime, float endTime) {

@@ -10,7 +10,8 @@ class FloatingText : public Component {
 public:
     void Initialize(const std::string& text, Color color);
     // It moves by `movementSpeed` in a frame of a sixtieth of a second, and fades between the two times.
-    void SetupTransition(Vec3 start, Vec3 direction, float movementSpeed, float transitionStartTime, float transitionEndTime);
+    void SetupTransition(Vec3 start, Vec3 direction, float movementSpeed, float transitionStartTime,
+                         float transitionEndTime);
 
     Ref<WorldText> Text;
     bool bIsTransitionDone = false;

@@ -89,7 +89,8 @@ void InputHandler::Zoom(float sizeChange) {
 
 void InputHandler::CheckMapCamLimits() {
     const auto bound = [this](float atMinSize, float atMaxSize) {
-        return Utility::LinearGraph(MinZoomOutLimit, atMinSize, MaxZoomOutLimit, atMaxSize, SceneCamera().GetCameraSize(), true);
+        return Utility::LinearGraph(MinZoomOutLimit, atMinSize, MaxZoomOutLimit, atMaxSize,
+                                    SceneCamera().GetCameraSize(), true);
     };
     const float side = bound(MinZoomOutCameraLimitX, MaxZoomOutCameraLimitX);
     const float top = bound(MinZoomOutCameraLimitUpY, MaxZoomOutCameraLimitUpY);
