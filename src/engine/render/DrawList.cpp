@@ -111,10 +111,16 @@ void DrawList::AddSliced(const Sprite& sprite, const Rect& area, Color tint, flo
 }
 
 void DrawList::AddTiled(const Sprite& sprite, const Rect& area, Vec2 tileSize, Color tint) {
-    if (tileSize.x <= 0 || tileSize.y <= 0 || !IsVisible(area)) return;
+    const auto fromPixels = Affine{ToPixels.AxisX.XY(), ToPixels.AxisY.XY(), {0, 0, 1}, ToPixels.Origin.XY()}.Inverse();
+    if (tileSize.x <= 0 || tileSize.y <= 0 || !fromPixels) return;
+
+    // A road may be thousands of tiles long, so only those in view are gone through.
+    const Rect seen = area.Intersection(fromPixels->Bounds(Clips.back()));
+    const Vec2 first = (seen.Min - area.Min) / tileSize;
+    const Vec2 last = (seen.Max - area.Min) / tileSize;
     const Vec2 tiles = area.Size() / tileSize;
-    for (float row = 0; row < tiles.y; ++row) {
-        for (float column = 0; column < tiles.x; ++column) {
+    for (float row = std::floor(first.y); row < last.y; ++row) {
+        for (float column = std::floor(first.x); column < last.x; ++column) {
             const Vec2 cell{column, row};
             AddPart(sprite, {area.Min + cell * tileSize, area.Min + (cell + Vec2{1, 1}) * tileSize}, {{}, tiles - cell},
                     tint);

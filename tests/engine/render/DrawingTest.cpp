@@ -38,6 +38,15 @@ TEST(Batching, AQuadJoinsAnEarlierBatchUnlessThatWouldPutItUnderSomething) {
     EXPECT_EQ(list.Batches().size(), 1u) << "what is wholly covered is not drawn";
 }
 
+TEST(Batching, TilesStopAtTheEdgeOfTheirAreaAndOfTheView) {
+    DrawList list({100, 100});
+    list.AddTiled(Filled(RED), {{-100000, 0}, {75, 50}}, {50, 50});
+    const auto& quads = list.Batches().front().Quads;
+    ASSERT_EQ(quads.size(), 2u);
+    EXPECT_EQ(quads[1][2].Position, (Vec2{75, 50}));
+    EXPECT_EQ(quads[1][2].Uv, (Vec2{0.5f, 0}));
+}
+
 // Draws scenes with the real graphics driver, and looks at the pixels.
 class Drawing : public EngineTest {
 protected:
@@ -92,7 +101,9 @@ TEST_F(Drawing, AWrittenPixelShowsAndLeavesTheOriginalAlone) {
 TEST_F(Drawing, FineStripesTurnEvenlyGreyWhenDrawnTiny) {
     Bitmap stripes(512, 512, BLACK);
     for (size_t i = 0; i < stripes.Pixels.size(); i += 4) stripes.Pixels[i] = RED;
-    Show(R"(<Sprite scale="0.04"/>)").FindInChildren<SpriteRenderer>()->SetSprite(Sprite::Of(std::make_shared<Texture>(stripes)));
+    Show(R"(<Sprite scale="0.04"/>)")
+        .FindInChildren<SpriteRenderer>()
+        ->SetSprite(Sprite::Of(std::make_shared<Texture>(stripes)));
     for (const float x : {-0.04f, -0.02f, 0.f, 0.02f}) EXPECT_NEAR(At({x, 0}).r, 64, 4);
 }
 

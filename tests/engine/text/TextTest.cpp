@@ -11,13 +11,12 @@ namespace {
 using testing::ElementsAre;
 
 TEST(Markup, HidesTagsAndKeepsEverythingElse) {
-    const std::pair<std::string_view, std::string_view> cases[] = {
-        {"<b>a</b><i>b</i><color=#ff0000>c</color>", "abc"},
-        {"a < b > c <u>", "a < b > c <u>"},
-        {"<color=#nothex>a", "<color=#nothex>a"},
-        {"</color></b>a", "a"},
-        {"I <3 you", "I <3 you"},
-        {"bad \xff byte", "bad \uFFFD byte"}};
+    const std::pair<std::string_view, std::string_view> cases[] = {{"<b>a</b><i>b</i><color=#ff0000>c</color>", "abc"},
+                                                                   {"a < b > c <u>", "a < b > c <u>"},
+                                                                   {"<color=#nothex>a", "<color=#nothex>a"},
+                                                                   {"</color></b>a", "a"},
+                                                                   {"I <3 you", "I <3 you"},
+                                                                   {"bad \xff byte", "bad \uFFFD byte"}};
     for (const auto& [markup, shown] : cases) EXPECT_EQ(StripMarkup(markup), shown);
 }
 
@@ -63,7 +62,8 @@ protected:
 
 TEST_F(Layout, BreaksAtBlanksAndNewLinesAndSplitsAWordOnlyWhenItMust) {
     const TextStyle fixed{.MinScale = 1};
-    EXPECT_THAT(LinesOf({"one two three\n\nx", fixed, {WidthOf("one two"), 0}}), ElementsAre("onetwo", "three", "", "x"));
+    EXPECT_THAT(LinesOf({"one two three\n\nx", fixed, {WidthOf("one two"), 0}}),
+                ElementsAre("onetwo", "three", "", "x"));
     EXPECT_THAT(LinesOf({"mmmmm", fixed, {WidthOf("mm"), 0}}), ElementsAre("mm", "mm", "m"));
     EXPECT_THAT(LinesOf({"ab", fixed, {1, 1}}), ElementsAre("a", "b"));
 }

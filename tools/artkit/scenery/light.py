@@ -10,7 +10,8 @@ def halo(x, y, radius, color=LAMP, strength=0.5, squash=1):
 
 def pool(x, y, radius, color=LAMP, strength=0.42):
     """Light on the ground."""
-    return ellipse(x, y, radius, radius * 0.24, radial((0, color, strength), (0.5, color, strength * 0.5), (1, color, 0)))
+    return ellipse(x, y, radius, radius * 0.24, radial((0, color, strength), (0.5, color, strength * 0.5),
+                                                       (1, color, 0)))
 
 
 def cone(x, y, floor, top=40, spread=340, color=LAMP, strength=0.42):

@@ -37,14 +37,14 @@ def dusk(horizon=700, seed=0, sun=0.3, width=WIDTH, colors=SKY):
 def _crown(rng, x, top, width, color):
     middle = x + width / 2
     mast = [rect(middle - 1.5, top - 66, 3, 50, color), halo(middle, top - 66, 11, "#ff5a5a", 0.9)]
-    return rng.choice((
-        [rect(x + width * 0.2, top - 20, width * 0.6, 21, color), mast],
-        [rect(x + width * 0.12, top - 16, width * 0.76, 17, color), rect(x + width * 0.3, top - 34, width * 0.4, 19, color)],
-        poly([(x, top + 1), (x + width, top + 1), (x + width, top - 30)], color),
-        path(f"M{x + 14} {top + 1}v-30l13-9 13 9v30h-4v-9h-18v9z", color),
-        poly([(x + width * 0.15, top + 1), (middle, top - width * 0.5), (x + width * 0.85, top + 1)], color),
-        rect(x + width * 0.55, top - 10, width * 0.3, 11, color),
-        rect(x - 2, top - 4, width + 4, 5, color)))
+    return rng.choice(([rect(x + width * 0.2, top - 20, width * 0.6, 21, color), mast], [
+        rect(x + width * 0.12, top - 16, width * 0.76, 17, color),
+        rect(x + width * 0.3, top - 34, width * 0.4, 19, color)
+    ], poly([(x, top + 1), (x + width, top + 1), (x + width, top - 30)],
+            color), path(f"M{x + 14} {top + 1}v-30l13-9 13 9v30h-4v-9h-18v9z", color),
+                       poly([(x + width * 0.15, top + 1), (middle, top - width * 0.5), (x + width * 0.85, top + 1)],
+                            color), rect(x + width * 0.55, top - 10, width * 0.3, 11,
+                                         color), rect(x - 2, top - 4, width + 4, 5, color)))
 
 
 @drawing

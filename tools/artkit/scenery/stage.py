@@ -8,7 +8,7 @@ FULL_HD = 1080 / HEIGHT
 
 
 def place(key, *shapes, width=WIDTH, resolution=FULL_HD):
-    """Declares an opaque backdrop. The point (x, y) of the drawing is ((x - 889) / 100, (500 - y) / 100) in the world."""
+    """Declares an opaque backdrop. Its point (x, y) is ((x - 889) / 100, (500 - y) / 100) in the world."""
     sprite(key, (width, HEIGHT), rect(0, 0, width, HEIGHT, INK), shapes, pivot=(WIDTH / 2, HEIGHT / 2),
            resolution=resolution)
 

@@ -11,15 +11,20 @@ def _rounded(color):
 
 def railings(x, y, width, height=120, color=SURFACE_DARK):
     return [(rect(x, y - height * share, width, 5, color) for share in (0.78, 0.16)),
-            (path(f"M{bar} {y}v{12 - height}l-3-2 5.500-13 5.500 13-3 2V{y}z", color) for bar in steps(x, x + width, 24))]
+            (path(f"M{bar} {y}v{12 - height}l-3-2 5.500-13 5.500 13-3 2V{y}z", color)
+             for bar in steps(x, x + width, 24))]
 
 
 def chain_fence(x, y, width, height=210):
     mesh = pattern(20, 20, path("M0 0l20 20M20 0L0 20", stroke=STEEL, stroke_width=1.4))
-    return [rect(x, y - height, width, height, mesh, opacity=0.55), rect(x, y - height - 3, width, 6, SURFACE_LIGHT),
-            (ellipse(coil, y - height - 17, 15, 15, "none", stroke=SURFACE_LIGHT, stroke_width=1.5) for coil in steps(x + 14, x + width, 19)),
-            (rect(post - 5, y - height - 12, 10, height + 12, _rounded(SURFACE_LIGHT), r=3)
-             for post in steps(x, x + width + 1, width / max(1, round(width / 200))))]
+    return [
+        rect(x, y - height, width, height, mesh, opacity=0.55),
+        rect(x, y - height - 3, width, 6, SURFACE_LIGHT),
+        (ellipse(coil, y - height - 17, 15, 15, "none", stroke=SURFACE_LIGHT, stroke_width=1.5)
+         for coil in steps(x + 14, x + width, 19)),
+        (rect(post - 5, y - height - 12, 10, height + 12, _rounded(SURFACE_LIGHT), r=3)
+         for post in steps(x, x + width + 1, width / max(1, round(width / 200))))
+    ]
 
 
 @drawing
@@ -27,7 +32,8 @@ def plank_fence(x, y, width, height=170, color="#6b4a4c"):
     rng = dice(x, y)
     yield (rect(x, y - height * share, width, 14, shade(color, 0.5)) for share in (0.8, 0.3))
     for left in steps(x, x + width - 20, 32):
-        yield path(f"M{left} {y}v{rng.uniform(4, 14) - height}l14-10 15 10V{y}z", linear(shade(color, rng.uniform(0, 0.2)), shade(color, 0.4)))
+        yield path(f"M{left} {y}v{rng.uniform(4, 14) - height}l14-10 15 10V{y}z",
+                   linear(shade(color, rng.uniform(0, 0.2)), shade(color, 0.4)))
 
 
 def trash_can(x, y, color=LEAF):
@@ -37,7 +43,10 @@ def trash_can(x, y, color=LEAF):
 
 
 def trash_bags(x, y):
-    bag = [path("M-34 0q-12-44 24-60l-7-14 15 6 12-8-3 16q36 16 25 60z", "#262238"), line("M-22-22q0-20 14-29", SURFACE_LIGHT, 3)]
+    bag = [
+        path("M-34 0q-12-44 24-60l-7-14 15 6 12-8-3 16q36 16 25 60z", "#262238"),
+        line("M-22-22q0-20 14-29", SURFACE_LIGHT, 3)
+    ]
     return [shadow(x, y, 120), at(x + 26, y - 3, bag, scale=0.8, rotate=8), at(x - 16, y, bag)]
 
 
@@ -56,12 +65,13 @@ def hydrant(x, y, color="#c23b3b"):
 
 
 def bollard(x, y, color=SURFACE_LIGHT):
-    return at(x, y, shadow(0, 0, 36), path("M-11 0v-76a11 11 0 0 1 22 0v76z", _rounded(color)), rect(-11, -66, 22, 9, _rounded(YELLOW)))
+    return at(x, y, shadow(0, 0, 36), path("M-11 0v-76a11 11 0 0 1 22 0v76z", _rounded(color)),
+              rect(-11, -66, 22, 9, _rounded(YELLOW)))
 
 
 def traffic_cone(x, y):
-    return at(x, y, shadow(0, 0, 56), path("M-20-6l15-60h10l15 60z", _rounded("#ee7434")), path("M-14-29l4-16h20l4 16z", CREAM),
-              rect(-28, -7, 56, 7, "#a84a2c", r=2))
+    return at(x, y, shadow(0, 0, 56), path("M-20-6l15-60h10l15 60z", _rounded("#ee7434")),
+              path("M-14-29l4-16h20l4 16z", CREAM), rect(-28, -7, 56, 7, "#a84a2c", r=2))
 
 
 def bench(x, y, color=WOOD):
@@ -78,14 +88,16 @@ def barrel(x, y, color=BLUE):
 
 def crate(x, y, size=110, color="#a8744a"):
     return at(x, y, shadow(0, 0, 110), rect(-50, -100, 100, 100, shade(color, 0.3)),
-              (rect(-50, top, 100, 2, shade(color, 0.55)) for top in (-75, -50, -25)), line("M-40-10L40-90", shade(color, 0.1), 13),
-              rect(-44, -94, 88, 88, "none", stroke=color, stroke_width=12), rect(-50, -100, 100, 3, tint(color, 0.3)),
-              rect(38, -100, 12, 100, PANEL, opacity=0.2), scale=size / 100)
+              (rect(-50, top, 100, 2, shade(color, 0.55)) for top in (-75, -50, -25)),
+              line("M-40-10L40-90", shade(color, 0.1), 13), rect(-44, -94, 88, 88, "none", stroke=color,
+                                                                 stroke_width=12),
+              rect(-50, -100, 100, 3, tint(color, 0.3)), rect(38, -100, 12, 100, PANEL, opacity=0.2), scale=size / 100)
 
 
 def carton(x, y, width=90, height=70, color="#b98a5c"):
     return at(x, y, shadow(0, 0, width), rect(-width / 2, -height, width, height, color, r=2),
-              rect(width * 0.28, -height, width * 0.22, height, shade(color)), rect(-width * 0.18, -height, 14, height * 0.4, tint(color, 0.35)),
+              rect(width * 0.28, -height, width * 0.22, height, shade(color)),
+              rect(-width * 0.18, -height, 14, height * 0.4, tint(color, 0.35)),
               rect(-width * 0.4, -height * 0.36, width * 0.28, height * 0.2, CREAM, opacity=0.8))
 
 
@@ -103,17 +115,24 @@ def manhole(x, y):
 
 
 def puddle(x, y, width=220, color=SKY[2]):
-    shape = path("M-50 0q2-6 24-6 14-4 36-1 38 0 40 7-4 6-34 5-16 5-38 1-28 0-28-6z", linear((color, 0.42), (SKY[1], 0.3)))
-    return at(x, y, shape, rect(-24, -2, 30, 0.8, WHITE, opacity=0.25), rect(-2, 2, 24, 0.7, WHITE, opacity=0.18), scale=width / 100)
+    shape = path("M-50 0q2-6 24-6 14-4 36-1 38 0 40 7-4 6-34 5-16 5-38 1-28 0-28-6z",
+                 linear((color, 0.42), (SKY[1], 0.3)))
+    return at(x, y, shape, rect(-24, -2, 30, 0.8, WHITE, opacity=0.25), rect(-2, 2, 24, 0.7, WHITE, opacity=0.18),
+              scale=width / 100)
 
 
 def litter(x, y, width, count=6):
     rng = dice(x, y)
-    scraps = (poly([(-11, 0), (-5, -7), (13, -5), (8, 2)], QUIET), rect(-8, -7, 16, 8, RED, r=2), path("M-13-7h16l4 2h7v4h-7l-4 2h-16z", TEAL))
-    return [at(x + rng.uniform(0, width), y + rng.uniform(-10, 10), rng.choice(scraps), rotate=rng.uniform(-15, 15), opacity=0.55)
-            for _ in range(count)]
+    scraps = (poly([(-11, 0), (-5, -7), (13, -5), (8, 2)],
+                   QUIET), rect(-8, -7, 16, 8, RED, r=2), path("M-13-7h16l4 2h7v4h-7l-4 2h-16z", TEAL))
+    return [
+        at(x + rng.uniform(0, width), y + rng.uniform(-10, 10), rng.choice(scraps), rotate=rng.uniform(-15, 15),
+           opacity=0.55) for _ in range(count)
+    ]
 
 
 def wires(x1, y1, x2, y2, count=2):
-    return [line(f"M{x1} {y1 + 9 * i}Q{(x1 + x2) / 2} {(y1 + y2) / 2 + 70 + 34 * i} {x2} {y2 + 9 * i}", INK, 2, opacity=0.8)
-            for i in range(count)]
+    return [
+        line(f"M{x1} {y1 + 9 * i}Q{(x1 + x2) / 2} {(y1 + y2) / 2 + 70 + 34 * i} {x2} {y2 + 9 * i}", INK, 2, opacity=0.8)
+        for i in range(count)
+    ]

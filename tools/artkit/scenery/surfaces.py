@@ -48,7 +48,8 @@ def wood_wall(x, y, width, height, color=WOOD):
 
 
 def metal_wall(x, y, width, height, color="#4f6484"):
-    ribs = pattern(28, 8, rect(0, 0, 28, 8, color), rect(0, 0, 4, 8, tint(color, 0.13)), rect(15, 0, 7, 8, shade(color, 0.2)))
+    ribs = pattern(28, 8, rect(0, 0, 28, 8, color), rect(0, 0, 4, 8, tint(color, 0.13)),
+                   rect(15, 0, 7, 8, shade(color, 0.2)))
     return _wall(x, y, width, height, ribs, _stains(x, y, width, height))
 
 
@@ -74,6 +75,15 @@ def wainscot(x, floor, width, height=150, color=WOOD):
 def ceiling(depth=70, color=SURFACE_DARK, width=WIDTH):
     return [rect(0, 0, width, depth, linear(shade(color, 0.5), color)), rect(0, depth, width, 12, tint(color, 0.13)),
             overhang(0, depth + 12, width, 70)]
+
+
+def side_walls(floor, color=SURFACE, inset=130, top=82):
+    """The left and right walls of a room, which give it depth. Draw them after the floor and the ceiling."""
+    near = floor + 620 * inset / (WIDTH / 2 - inset)
+    return mirrored(WIDTH / 2, rect(inset, top, 60, floor - top, linear((PANEL, 0.35), (PANEL, 0), to=(1, 0))),
+                    poly([(0, top - inset * 0.5), (inset, top), (inset, floor), (0, near)],
+                         linear(shade(color, 0.5), shade(color, 0.22), to=(1, 0))),
+                    poly([(0, near - 24), (inset, floor - 20), (inset, floor), (0, near)], shade(color, 0.65)))
 
 
 @drawing
