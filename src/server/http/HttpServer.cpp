@@ -1,0 +1,276 @@
+#include "server/http/HttpServer.h"
+
+#include <fmt/format.h>
+
+#include <boost/asio/co_spawn.hpp>
+#include <boost/asio/detached.hpp>
+#include <boost/asio/ip/tcp.hpp>
+#include <boost/asio/redirect_error.hpp>
+#include <boost/asio/ssl.hpp>
+#include <boost/asio/steady_timer.hpp>
+#include <boost/asio/use_awaitable.hpp>
+#include <boost/asio/write.hpp>
+#include <boost/beast/core/flat_buffer.hpp>
+#include <boost/beast/http/parser.hpp>
+#include <boost/beast/http/read.hpp>
+#include <boost/beast/http/string_body.hpp>
+#include <optional>
+#include <set>
+#include <thread>
+
+#include "server/core/Log.h"
+#include "server/http/ApiError.h"
+
+namespace server {
+namespace {
+
+namespace asio = boost::asio;
+namespace http = boost::beast::http;
+using asio::awaitable;
+using asio::use_awaitable;
+using asio::ip::tcp;
+using boost::system::error_code;
+using namespace std::chrono_literals;
+
+constexpr std::size_t MAX_BODY_BYTES = 64 * 1024;
+constexpr std::size_t READ_BYTES = 4096;
+constexpr auto IDLE_TIMEOUT = 60s;
+constexpr auto LINGER_TIMEOUT = 1s;
+constexpr auto ACCEPT_RETRY_DELAY = 100ms;
+
+class Connection;
+
+// What all connections share. Touched only on the server's thread.
+struct Shared {
+    HttpServer::Handler Handler;
+    std::optional<asio::ssl::context> Tls;
+    std::chrono::milliseconds StallTimeout;
+    std::set<Connection*> Open;
+    bool bStopping = false;
+};
+
+asio::ssl::context LoadCertificate(const ListenOptions& options) {
+    asio::ssl::context context{asio::ssl::context::tls_server};
+    SSL_CTX_set_min_proto_version(context.native_handle(), TLS1_2_VERSION);
+    context.use_certificate_chain_file(options.Certificate);
+    context.use_private_key_file(options.Key, asio::ssl::context::pem);
+    return context;
+}
+
+std::string Serialize(const HttpResponse& response, bool bKeepAlive) {
+    const auto status = static_cast<unsigned>(response.Status);
+    return fmt::format(
+        "HTTP/1.1 {} {}\r\nContent-Type: {}\r\nContent-Length: {}\r\nConnection: {}\r\nCache-Control: no-store\r\n"
+        "Referrer-Policy: no-referrer\r\nX-Content-Type-Options: nosniff\r\nX-Frame-Options: DENY\r\n\r\n{}",
+        status, std::string_view{http::obsolete_reason(http::int_to_status(status))}, response.ContentType,
+        response.Body.size(), bKeepAlive ? "keep-alive" : "close", response.Body);
+}
+
+// The answer to a request that could not be read.
+HttpResponse RefusalFor(error_code error) {
+    if (error == http::error::body_limit || error == http::error::header_limit) {
+        return ApiError{EErrorCode::RequestTooLarge, "The request is too large."}.ToResponse();
+    }
+    if (error == asio::error::operation_aborted) {
+        HttpResponse response = ApiError{EErrorCode::InvalidParams, "The request took too long."}.ToResponse();
+        response.Status = EHttpStatus::RequestTimeout;
+        return response;
+    }
+    return ApiError{EErrorCode::InvalidParams, "This is not a well-formed HTTP request."}.ToResponse();
+}
+
+// One client's connection: reads a request, waits for the handler, answers, and starts over.
+class Connection : public std::enable_shared_from_this<Connection> {
+public:
+    Connection(tcp::socket socket, Shared& shared)
+        : Socket(std::move(socket)), Deadline(Socket.get_executor()), Server(shared) {
+        Server.Open.insert(this);
+    }
+    ~Connection() { Server.Open.erase(this); }
+
+    // A network failure ends the connection by an exception, and concerns nobody else.
+    static awaitable<void> Run(std::shared_ptr<Connection> self) {
+        self->Socket.set_option(tcp::no_delay{true});
+        self->Peer = self->Socket.remote_endpoint().address().to_string();
+        if (self->Server.Tls) {
+            asio::ssl::stream<tcp::socket&> stream{self->Socket, *self->Server.Tls};
+            self->Allow(self->Server.StallTimeout);
+            co_await stream.async_handshake(asio::ssl::stream_base::server, use_awaitable);
+            co_await self->Serve(stream);
+        } else {
+            co_await self->Serve(self->Socket);
+        }
+    }
+
+    void CloseUnlessAnswering() {
+        error_code ignored;
+        if (!bAnswering) Socket.close(ignored);
+    }
+
+private:
+    template <class Stream>
+    awaitable<void> Serve(Stream& stream) {
+        bool bKeepAlive = true;
+        while (bKeepAlive) {
+            if (Buffer.size() == 0) {
+                Allow(IDLE_TIMEOUT);
+                Buffer.commit(co_await stream.async_read_some(Buffer.prepare(READ_BYTES), use_awaitable));
+            }
+            http::request_parser<http::string_body> parser;
+            parser.body_limit(MAX_BODY_BYTES);
+            error_code error;
+            Allow(Server.StallTimeout);
+            co_await http::async_read_header(stream, Buffer, parser, asio::redirect_error(use_awaitable, error));
+            if (!error) co_await http::async_read(stream, Buffer, parser, asio::redirect_error(use_awaitable, error));
+
+            bAnswering = true;
+            HttpResponse response;
+            if (error) {
+                response = RefusalFor(error);
+            } else {
+                response = co_await Answer(parser.get());
+            }
+            bKeepAlive = !error && parser.keep_alive() && !Server.bStopping;
+            const std::string text = Serialize(response, bKeepAlive);
+            Allow(Server.StallTimeout);
+            co_await asio::async_write(stream, asio::buffer(text), use_awaitable);
+            bAnswering = false;
+            bKeepAlive = bKeepAlive && !Server.bStopping;
+        }
+        co_await Linger();
+    }
+
+    awaitable<HttpResponse> Answer(http::request<http::string_body>& message) {
+        HttpRequest request{std::string{message.method_string()}, std::string{message.target()},
+                            std::string{message[http::field::authorization]}, Peer, std::move(message.body())};
+        HttpResponse response;
+        // The timer serves as an event, which the responder sets from whichever thread it runs on.
+        asio::steady_timer answered{Socket.get_executor(), asio::steady_timer::time_point::max()};
+        Server.Handler(std::move(request), [&, executor = Socket.get_executor()](HttpResponse answer) {
+            asio::post(executor, [&, answer = std::move(answer)]() mutable {
+                response = std::move(answer);
+                answered.cancel();
+            });
+        });
+        error_code cancelled;
+        co_await answered.async_wait(asio::redirect_error(use_awaitable, cancelled));
+        co_return response;
+    }
+
+    // Closing over unread input resets the connection, which could cost the client the answer just sent.
+    awaitable<void> Linger() {
+        Socket.shutdown(tcp::socket::shutdown_send);
+        Allow(LINGER_TIMEOUT);
+        while (!bExpired) co_await Socket.async_read_some(Buffer.prepare(READ_BYTES), use_awaitable);
+    }
+
+    // Aborts whatever the socket is still waiting for when the time is up.
+    void Allow(std::chrono::milliseconds time) {
+        bExpired = false;
+        Deadline.expires_after(time);
+        Deadline.async_wait([weak = weak_from_this()](error_code error) {
+            const auto self = weak.lock();
+            if (!error && self) self->OnDeadline();
+        });
+    }
+
+    void OnDeadline() {
+        if (Deadline.expiry() > asio::steady_timer::clock_type::now()) return;
+        // A read that was between two steps has missed the cancellation, so it is repeated.
+        Allow(LINGER_TIMEOUT);
+        bExpired = true;
+        error_code ignored;
+        Socket.cancel(ignored);
+    }
+
+    tcp::socket Socket;
+    asio::steady_timer Deadline;
+    Shared& Server;
+    boost::beast::flat_buffer Buffer;
+    std::string Peer;
+    bool bAnswering = false;
+    bool bExpired = false;
+};
+
+}  // namespace
+
+// The listening socket and the thread that serves it.
+class HttpServer::Listener {
+public:
+    explicit Listener(const ListenOptions& options)
+        : State{.StallTimeout = options.StallTimeout},
+          Acceptor(Context, *tcp::resolver{Context}.resolve(options.Host, std::to_string(options.Port)).begin()),
+          Endpoint(Acceptor.local_endpoint()) {
+        if (!options.Certificate.empty()) State.Tls = LoadCertificate(options);
+    }
+
+    void Start(Handler handler) {
+        State.Handler = std::move(handler);
+        asio::co_spawn(Context, Accept(), asio::detached);
+        Thread = std::thread{[this] { Context.run(); }};
+    }
+
+    void Stop() {
+        if (!Thread.joinable()) return;
+        asio::post(Context, [this] {
+            State.bStopping = true;
+            Acceptor.close();
+            for (Connection* connection : State.Open) connection->CloseUnlessAnswering();
+        });
+        Thread.join();
+    }
+
+    std::string Url() const {
+        const std::string address = Endpoint.address().to_string();
+        return fmt::format("{}://{}:{}", State.Tls ? "https" : "http",
+                           Endpoint.address().is_v6() ? "[" + address + "]" : address, Endpoint.port());
+    }
+
+private:
+    awaitable<void> Accept() {
+        while (!State.bStopping) {
+            error_code error;
+            tcp::socket socket = co_await Acceptor.async_accept(asio::redirect_error(use_awaitable, error));
+            if (State.bStopping) break;
+            if (!error) {
+                asio::co_spawn(Context, Connection::Run(std::make_shared<Connection>(std::move(socket), State)),
+                               asio::detached);
+                continue;
+            }
+            // Out of descriptors, most likely. Trying again at once would only spin.
+            Log("cannot accept a connection: {}", error.message());
+            asio::steady_timer pause{Context, ACCEPT_RETRY_DELAY};
+            co_await pause.async_wait(use_awaitable);
+        }
+    }
+
+    Shared State;
+    asio::io_context Context{1};
+    tcp::acceptor Acceptor;
+    tcp::endpoint Endpoint;
+    std::thread Thread;
+};
+
+HttpServer::HttpServer(const ListenOptions& options) try : Socket(std::make_unique<Listener>(options)) {
+} catch (const boost::system::system_error& error) {
+    throw std::runtime_error{
+        fmt::format("cannot listen on {}:{}: {}", options.Host, options.Port, error.code().message())};
+}
+
+HttpServer::~HttpServer() {
+    Stop();
+}
+
+void HttpServer::Start(Handler handler) {
+    Socket->Start(std::move(handler));
+}
+
+void HttpServer::Stop() {
+    Socket->Stop();
+}
+
+std::string HttpServer::Url() const {
+    return Socket->Url();
+}
+
+}  // namespace server

@@ -1,0 +1,46 @@
+#pragma once
+
+#include <chrono>
+#include <cstdint>
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "server/http/Message.h"
+
+namespace server {
+
+// Where and how to listen. Port 0 takes any free port. With a certificate and its key, only TLS is spoken.
+struct ListenOptions {
+    std::string Host = "127.0.0.1";
+    std::uint16_t Port = 0;
+    std::filesystem::path Certificate;
+    std::filesystem::path Key;
+    // How long a request may take to arrive once it has begun, and an answer to leave.
+    std::chrono::milliseconds StallTimeout = std::chrono::seconds{10};
+};
+
+// Serves any number of connections on one thread of its own, which never waits for anything but sockets.
+class HttpServer {
+public:
+    // May be called from any thread, once.
+    using Responder = std::function<void(HttpResponse)>;
+    using Handler = std::function<void(HttpRequest, Responder)>;
+
+    // Binds at once, and throws if it cannot.
+    explicit HttpServer(const ListenOptions& options);
+    ~HttpServer();
+
+    void Start(Handler handler);
+    // Takes no more requests, and returns once those under way have been answered.
+    void Stop();
+
+    std::string Url() const;
+
+private:
+    class Listener;
+    std::unique_ptr<Listener> Socket;
+};
+
+}  // namespace server
