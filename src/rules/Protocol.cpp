@@ -9,7 +9,7 @@ BOOST_DESCRIBE_ENUM(EErrorCode, InvalidParams, AccountNotFound, AccountBanned, I
                     InvalidEmailAddress, EmailAddressNotAvailable, InvalidUsername, InvalidPassword,
                     UsernameNotAvailable, NameNotAvailable, ServiceUnavailable, InvalidEmailOrPassword,
                     NotAuthenticated, NotFound, RequestTooLarge, TooManyRequests, AccountAlreadyLinked, LastLoginMethod,
-                    InvalidToken, InternalError, UnreadableAnswer)
+                    InternalError, UnreadableAnswer)
 
 std::string_view NameOf(EErrorCode code) {
     return boost::describe::enum_to_string(code, "Unknown");

@@ -33,9 +33,8 @@ enum class EErrorCode {
     TooManyRequests = 2003,
     AccountAlreadyLinked = 2004,
     LastLoginMethod = 2005,
-    InvalidToken = 2006,
-    InternalError = 2007,
-    UnreadableAnswer = 2008,
+    InternalError = 2006,
+    UnreadableAnswer = 2007,
 };
 
 // The enumerator's own name, for reports.

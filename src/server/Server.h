@@ -1,0 +1,39 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+
+#include "server/http/HttpServer.h"
+
+namespace server {
+
+// How to run a server. By default it listens on a free port of loopback, as the one inside the game does.
+struct ServerOptions {
+    // Holds the database and the outbox, and is created if need be.
+    std::filesystem::path DataFolder;
+    // Holds the tuning and the catalog.
+    std::filesystem::path ContentFolder;
+    ListenOptions Listen;
+    // Where players reach the server, if that is not where it listens.
+    std::string PublicUrl;
+    // Without such a program, mail is written to the outbox.
+    std::filesystem::path Sendmail;
+};
+
+// The whole server. It serves, on threads of its own, from when it is made until it goes.
+class Server {
+public:
+    // Throws, with a message for the operator, if the content, the database or the address cannot be used.
+    explicit Server(const ServerOptions& options);
+    // Finishes the calls under way.
+    ~Server();
+
+    std::string Url() const;
+
+private:
+    struct Parts;
+    std::unique_ptr<Parts> Running;
+};
+
+}  // namespace server

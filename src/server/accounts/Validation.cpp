@@ -1,0 +1,48 @@
+#include "server/accounts/Validation.h"
+
+#include <algorithm>
+
+namespace server {
+namespace {
+
+constexpr std::size_t MIN_NAME_LENGTH = 3;
+constexpr std::size_t MAX_NAME_LENGTH = 25;
+constexpr int MIN_PASSWORD_LENGTH = 6;
+constexpr int MAX_PASSWORD_LENGTH = 100;
+constexpr std::size_t MAX_EMAIL_LENGTH = 254;
+
+bool IsLetterOrDigit(char c) {
+    return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
+}
+
+// Begins with a letter or a digit, and goes on with those and the given punctuation.
+bool IsWord(std::string_view text, std::string_view punctuation = {}) {
+    return !text.empty() && IsLetterOrDigit(text.front()) && std::ranges::all_of(text, [punctuation](char c) {
+        return IsLetterOrDigit(c) || punctuation.find(c) != std::string_view::npos;
+    });
+}
+
+bool BeginsCharacter(char utf8) {
+    return (utf8 & 0xC0) != 0x80;
+}
+
+}  // namespace
+
+bool IsCharacterName(std::string_view name) {
+    return name.size() >= MIN_NAME_LENGTH && name.size() <= MAX_NAME_LENGTH && IsWord(name);
+}
+
+bool IsPassword(std::string_view password) {
+    const auto length = std::ranges::count_if(password, BeginsCharacter);
+    return length >= MIN_PASSWORD_LENGTH && length <= MAX_PASSWORD_LENGTH;
+}
+
+bool IsEmailAddress(std::string_view email) {
+    const auto at = email.find('@');
+    if (at == std::string_view::npos || email.size() > MAX_EMAIL_LENGTH) return false;
+    const std::string_view domain = email.substr(at + 1);
+    return IsWord(email.substr(0, at), ".-_+'=") && IsWord(domain, ".-") && IsLetterOrDigit(domain.back()) &&
+           domain.find('.') != std::string_view::npos;
+}
+
+}  // namespace server

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <chrono>
+#include <cstdint>
+#include <functional>
+
+namespace server {
+
+using TimeSpan = std::chrono::milliseconds;
+using DateTime = std::chrono::sys_time<TimeSpan>;
+using Clock = std::function<DateTime()>;
+
+inline DateTime SystemNow() {
+    return std::chrono::floor<TimeSpan>(std::chrono::system_clock::now());
+}
+
+inline std::int64_t ToEpoch(DateTime time) {
+    return time.time_since_epoch().count();
+}
+
+inline DateTime FromEpoch(std::int64_t milliseconds) {
+    return DateTime{TimeSpan{milliseconds}};
+}
+
+}  // namespace server

@@ -1,0 +1,111 @@
+#include "server/service/Service.h"
+
+#include <boost/json/parse.hpp>
+
+#include "server/accounts/Login.h"
+#include "server/core/Log.h"
+#include "server/http/ApiError.h"
+#include "server/service/Routes.h"
+
+namespace server {
+namespace {
+
+constexpr std::size_t MAX_JSON_DEPTH = 8;
+constexpr std::chrono::minutes TIDY_PERIOD{1};
+
+boost::json::object ParseBody(std::string_view text) {
+    if (text.empty()) return {};
+    boost::json::error_code error;
+    boost::json::value body = boost::json::parse(text, error, {}, {.max_depth = MAX_JSON_DEPTH});
+    if (error) throw ApiError{EErrorCode::InvalidParams, "The body is not acceptable JSON: " + error.message() + "."};
+    if (!body.is_object()) throw ApiError{EErrorCode::InvalidParams, "The body must be a JSON object."};
+    return std::move(body.get_object());
+}
+
+// What the caller is told of the exception that is being handled. The details of a fault stay in the log.
+HttpResponse Explain() {
+    try {
+        throw;
+    } catch (const ApiError& error) {
+        return error.ToResponse();
+    } catch (const BadField& field) {
+        const auto message = fmt::format("{} is {}.", field.Name, field.bMissing ? "missing" : "not valid");
+        return ApiError{EErrorCode::InvalidParams, message}.ToResponse();
+    } catch (const StoreError& error) {
+        Log("the database failed: {}", error.what());
+        return ApiError{EErrorCode::ServiceUnavailable, "The server cannot store anything just now."}.ToResponse();
+    } catch (const std::exception& error) {
+        Log("a request failed: {}", error.what());
+        return ApiError{EErrorCode::InternalError, "The server failed."}.ToResponse();
+    }
+}
+
+}  // namespace
+
+Step Service::FirstStep(HttpRequest request) {
+    return [this, request = std::move(request)] { return Serve(request); };
+}
+
+std::vector<Outcome> Service::RunTogether(std::span<const Step> steps) {
+    try {
+        std::vector<Outcome> outcomes;
+        Transaction transaction = Shared.Data.Begin();
+        TidyIfDue();
+        for (const Step& step : steps) {
+            outcomes.push_back(RunAlone(step));
+            if (!transaction.IsAlive()) throw StoreError{"the transaction was abandoned"};
+        }
+        transaction.Commit();
+        return outcomes;
+    } catch (...) {
+        return std::vector<Outcome>(steps.size(), Explain());
+    }
+}
+
+Step Service::Take(const Detour& detour) {
+    try {
+        return detour.Work();
+    } catch (...) {
+        return [response = Explain()] { return response; };
+    }
+}
+
+HttpResponse Service::Handle(HttpRequest request) {
+    Step step = FirstStep(std::move(request));
+    while (true) {
+        Outcome outcome = std::move(RunTogether({&step, 1}).front());
+        if (auto* response = std::get_if<HttpResponse>(&outcome)) return std::move(*response);
+        step = Take(std::get<Detour>(outcome));
+    }
+}
+
+Outcome Service::Serve(const HttpRequest& request) {
+    const Route* route = FindRoute(request.Method, request.Target);
+    if (!route) throw ApiError{EErrorCode::NotFound, "There is no such call."};
+    boost::json::object body;
+    Exchange exchange{request, Fields{body}, Shared.Now()};
+    if (route->Access == EAccess::Player) Authenticate(Shared, exchange);
+    if (route->Access != EAccess::Page) body = ParseBody(request.Body);
+    return route->Serve(Shared, exchange);
+}
+
+Outcome Service::RunAlone(const Step& step) {
+    try {
+        Transaction transaction = Shared.Data.Begin();
+        Outcome outcome = step();
+        transaction.Commit();
+        return outcome;
+    } catch (...) {
+        return Explain();
+    }
+}
+
+void Service::TidyIfDue() {
+    const DateTime now = Shared.Now();
+    if (now < NextTidy) return;
+    NextTidy = now + TIDY_PERIOD;
+    Shared.Data.Tidy(now);
+    Shared.Attempts.ForgetExpired(now);
+}
+
+}  // namespace server

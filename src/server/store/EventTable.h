@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "rules/Protocol.h"
+#include "server/core/Time.h"
+#include "server/store/Database.h"
+
+namespace server {
+
+// The game's reports and the logged calls, bounded in the size of each, in number and in age.
+class EventTable {
+public:
+    explicit EventTable(Database& database) : Data(database) {}
+
+    void Add(std::string_view playerID, const rules::TelemetryEvent& event, DateTime now);
+    void EraseOld(DateTime now);
+    // Oldest first.
+    std::vector<rules::TelemetryEvent> List();
+
+private:
+    Database& Data;
+};
+
+}  // namespace server
