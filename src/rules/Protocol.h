@@ -1,5 +1,6 @@
 #pragma once
 
+#include <boost/describe/class.hpp>
 #include <cstdint>
 #include <functional>
 #include <map>
@@ -49,6 +50,7 @@ struct CatalogItem {
     std::string CustomData;
     std::map<std::string, std::int32_t, std::less<>> Prices;
 };
+BOOST_DESCRIBE_STRUCT(CatalogItem, (), (ItemID, Class, DisplayName, Tags, CustomData, Prices))
 
 // One entry of a player's inventory. PurchaseDate is in epoch milliseconds.
 struct InventoryItem {
@@ -59,6 +61,7 @@ struct InventoryItem {
     std::optional<std::int32_t> RemainingUses;
     TextMap CustomData;
 };
+BOOST_DESCRIBE_STRUCT(InventoryItem, (), (ItemID, InstanceID, Class, PurchaseDate, RemainingUses, CustomData))
 
 // Everything that a login tells the game. DisplayName is empty until the player has chosen one.
 struct PlayerInfo {
@@ -70,6 +73,7 @@ struct PlayerInfo {
     std::map<std::string, std::int32_t, std::less<>> Currency;
     std::vector<InventoryItem> Inventory;
 };
+BOOST_DESCRIBE_STRUCT(PlayerInfo, (), (DisplayName, TitleData, ReadOnlyData, Data, Statistics, Currency, Inventory))
 
 // One item of the title news. Time is in epoch milliseconds.
 struct NewsItem {
@@ -77,6 +81,7 @@ struct NewsItem {
     std::string Body;
     std::int64_t Time = 0;
 };
+BOOST_DESCRIBE_STRUCT(NewsItem, (), (Title, Body, Time))
 
 // One row of a leaderboard. Position counts from 0.
 struct LeaderboardEntry {
@@ -85,6 +90,7 @@ struct LeaderboardEntry {
     std::int32_t Position = 0;
     std::int32_t Value = 0;
 };
+BOOST_DESCRIBE_STRUCT(LeaderboardEntry, (), (PlayerID, DisplayName, Position, Value))
 
 // One report of the game. Timestamp is in epoch milliseconds and Payload is the text of a JSON object.
 struct TelemetryEvent {
@@ -94,6 +100,7 @@ struct TelemetryEvent {
     std::int64_t Timestamp = 0;
     std::string Payload;
 };
+BOOST_DESCRIBE_STRUCT(TelemetryEvent, (), (Namespace, Name, ID, Timestamp, Payload))
 
 // How a server function broke down.
 struct ScriptError {
@@ -101,6 +108,7 @@ struct ScriptError {
     std::string Message;
     std::string StackTrace;
 };
+BOOST_DESCRIBE_STRUCT(ScriptError, (), (Error, Message, StackTrace))
 
 namespace Paths {
 inline constexpr std::string_view HEALTH = "/health";

@@ -5,6 +5,7 @@
 #include <string>
 
 #include "server/http/HttpServer.h"
+#include "server/title/ContentFolder.h"
 
 namespace server {
 
@@ -13,7 +14,7 @@ struct ServerOptions {
     // Holds the database and the outbox, and is created if need be.
     std::filesystem::path DataFolder;
     // Holds the tuning and the catalog.
-    std::filesystem::path ContentFolder;
+    std::filesystem::path ContentFolder = DefaultContentFolder();
     ListenOptions Listen;
     // Where players reach the server, if that is not where it listens.
     std::string PublicUrl;

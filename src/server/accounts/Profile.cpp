@@ -8,7 +8,7 @@
 #include "server/accounts/Validation.h"
 #include "server/core/Secrets.h"
 #include "server/http/ApiError.h"
-#include "server/runner/Player.h"
+#include "server/runner/Workspace.h"
 #include "strings/UserTags.h"
 
 namespace server {
@@ -108,9 +108,9 @@ Outcome SetLanguage(Context& context, Exchange& exchange) {
 Outcome GetTags(Context& context, Exchange& exchange) {
     boost::json::array tags;
     const auto add = [&tags](std::string_view name) { tags.emplace_back(fmt::format("title.{}.{}", TITLE_ID, name)); };
-    const auto player = LoadPlayer(context.Data, exchange.Caller);
-    if (player && player->Gender == EGender::Male) add(UserTags::Male);
-    if (player && player->Gender == EGender::Female) add(UserTags::Female);
+    const EGender gender = Workspace{context.Data}.PlayerOf(exchange.Caller).Gender;
+    if (gender == EGender::Male) add(UserTags::Male);
+    if (gender == EGender::Female) add(UserTags::Female);
     if (exchange.Caller.DeleteAt) add(UserTags::Delete);
     return Answer({{"Tags", std::move(tags)}});
 }

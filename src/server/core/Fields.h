@@ -7,6 +7,8 @@
 #include <string_view>
 #include <vector>
 
+#include "rules/Limits.h"
+
 namespace server {
 
 // Thrown when a member of a request is absent, or is not what was asked for.
@@ -20,8 +22,6 @@ struct BadField {
 class Fields {
 public:
     static constexpr std::int32_t INT_LIMIT = std::numeric_limits<std::int32_t>::max();
-    // The largest integer that every JSON reader holds exactly, and the most money there can be.
-    static constexpr std::int64_t LONG_LIMIT = (std::int64_t{1} << std::numeric_limits<double>::digits) - 1;
     static constexpr std::size_t TEXT_LIMIT = 256;
 
     // The object must outlive this view of it.
@@ -33,8 +33,8 @@ public:
 
     // A number may also come as its text.
     std::int32_t Int(std::string_view name, std::int32_t min = 0, std::int32_t max = INT_LIMIT) const;
-    std::int64_t Long(std::string_view name, std::int64_t min = 0, std::int64_t max = LONG_LIMIT) const;
-    double Number(std::string_view name, double min = 0, double max = LONG_LIMIT) const;
+    std::int64_t Long(std::string_view name, std::int64_t min = 0, std::int64_t max = rules::MAX_MONEY) const;
+    double Number(std::string_view name, double min = 0, double max = rules::MAX_MONEY) const;
     // 0 or 1, false or true.
     bool Flag(std::string_view name) const;
     // At most so many bytes, and without NUL.
@@ -47,7 +47,7 @@ public:
 
     Fields Object(std::string_view name) const;
     std::vector<Fields> Objects(std::string_view name) const;
-    std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0, std::int64_t max = LONG_LIMIT) const;
+    std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0, std::int64_t max = rules::MAX_MONEY) const;
 
 private:
     const boost::json::value& Member(std::string_view name) const;

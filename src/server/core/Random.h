@@ -29,19 +29,19 @@ public:
 
     bool Chance(double percent);
 
-    template <std::ranges::sized_range Range>
-    const auto& Pick(const Range& range) {
-        return *std::ranges::next(std::ranges::begin(range), Integer(0, std::ranges::ssize(range) - 1));
+    template <std::ranges::sized_range List>
+    const auto& Pick(const List& list) {
+        return *std::ranges::next(std::ranges::begin(list), Integer(0, std::ranges::ssize(list) - 1));
     }
 
     // An index, each as likely as its element's share of the weights.
-    template <std::ranges::forward_range Range, class Weight = std::identity>
-    int WeightedIndex(const Range& range, Weight weightOf = {}) {
+    template <std::ranges::forward_range List, class Weight = std::identity>
+    int WeightedIndex(const List& list, Weight weightOf = {}) {
         double total = 0;
-        for (const auto& element : range) total += std::invoke(weightOf, element);
+        for (const auto& element : list) total += std::invoke(weightOf, element);
         const double point = Fraction() * total;
         double sum = 0;
-        for (int index = 0; const auto& element : range) {
+        for (int index = 0; const auto& element : list) {
             sum += std::invoke(weightOf, element);
             if (point < sum) return index;
             ++index;
@@ -49,10 +49,10 @@ public:
         throw std::invalid_argument{"there is nothing to draw from"};
     }
 
-    template <std::ranges::random_access_range Range>
-    void Shuffle(Range& range) {
-        for (auto last = std::ranges::ssize(range) - 1; last > 0; --last) {
-            std::ranges::swap(range[last], range[Integer(0, last)]);
+    template <std::ranges::random_access_range List>
+    void Shuffle(List& list) {
+        for (auto last = std::ranges::ssize(list) - 1; last > 0; --last) {
+            std::ranges::swap(list[last], list[Integer(0, last)]);
         }
     }
 

@@ -4,10 +4,13 @@
 #include <cstdint>
 #include <functional>
 
+#include "rules/Time.h"
+
 namespace server {
 
-using TimeSpan = std::chrono::milliseconds;
-using DateTime = std::chrono::sys_time<TimeSpan>;
+// Inside the server, the names of the rules need no prefix.
+using namespace rules;
+
 using Clock = std::function<DateTime()>;
 
 inline DateTime SystemNow() {

@@ -1,0 +1,16 @@
+#include "server/runner/Function.h"
+
+namespace server {
+namespace {
+
+constexpr int NO_GANG = 0;
+
+Reply GetGang(Call& call) {
+    const Gang* gang = call.World.FindGangOf(call.Player);
+    return gang ? Reply(*gang) : Reply(NO_GANG);
+}
+
+const Function FUNCTION{API::GetGang, GetGang, {.bNeedsCharacter = false}};
+
+}  // namespace
+}  // namespace server

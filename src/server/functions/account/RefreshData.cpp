@@ -1,0 +1,40 @@
+#include <algorithm>
+
+#include "server/runner/Function.h"
+#include "strings/Formats.h"
+
+namespace server {
+namespace {
+
+Reply MarriageNews(const Player& player) {
+    return {{JsonKeys::PartnerName, player.Married ? player.Married->Name : Formats::NullStringValue},
+            {JsonKeys::PartnerTarget, player.PartnerTarget},
+            {JsonKeys::Proposals, player.Proposals}};
+}
+
+Reply GangNews(const Player& player, const Gang* gang) {
+    const Reply noGang{{JsonKeys::GangName, Formats::NullStringValue}};
+    if (!gang) return noGang;
+    const auto member = std::ranges::find(gang->Members.Members, player.ID, &GangMember_Json::ID);
+    if (member == gang->Members.Members.end()) return noGang;
+    const auto share = std::ranges::find(gang->Shares.Shares, player.ID, &GangShare_Json::ID);
+    return {{JsonKeys::GangName, gang->Name},
+            {JsonKeys::Role, member->Role},
+            {JsonKeys::Applications, gang->Applications},
+            {JsonKeys::BountyList, gang->BountyList},
+            {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
+            {JsonKeys::Targets, gang->Targets}};
+}
+
+// What other players may have changed since the game last asked.
+Reply RefreshData(Call& call) {
+    const Player& player = call.Player;
+    return Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}, {JsonKeys::Bank, player.Bank}}
+        .With(MarriageNews(player))
+        .With(GangNews(player, call.World.FindGangOf(player)));
+}
+
+const Function FUNCTION{API::RefreshData, RefreshData};
+
+}  // namespace
+}  // namespace server

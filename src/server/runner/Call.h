@@ -1,0 +1,42 @@
+#pragma once
+
+#include <functional>
+#include <string_view>
+
+#include "server/core/Fields.h"
+#include "server/core/Random.h"
+#include "server/runner/Reply.h"
+#include "server/runner/Workspace.h"
+#include "server/title/Content.h"
+
+namespace server {
+
+// All that a server function may know and change. What it has changed when it returns is stored as one; if it
+// refuses or fails, nothing is.
+struct Call {
+    int Level() const { return Tuning.GetLevel(Player.Experience); }
+
+    // The caller: whoever the ticket says.
+    server::Player& Player;
+    server::Account& Account;
+    // Claims, until checked.
+    const Fields Arguments;
+    const DateTime Now;
+    Random& Luck;
+
+    // Today's title data, as the game has it.
+    const rules::Tuning& Tuning;
+    const Catalog& Items;
+    // For a feature's own tuning file: Content.Get<T>().
+    const server::Content& Content;
+
+    // Other players, and gangs.
+    Workspace& World;
+    Store& Data;
+};
+
+// Gives `work` a call on behalf of an account, and stores what it changed unless it throws.
+void Perform(Store& store, const Content& content, Random& luck, DateTime now, const Account& caller,
+             const Fields& arguments, const std::function<void(Call&)>& work);
+
+}  // namespace server

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+
+#include "rules/records/GangRecords.h"
+#include "server/core/Time.h"
+
+namespace server {
+
+// One gang's whole record, which is also what GetGang answers.
+struct Gang {
+    std::string Name;
+    int Level = 1;
+    std::int64_t Rep = 0;
+    GangMemberList_Json Members;
+    GangSafe_Json Safe = NEW_GANG_SAFE;
+    GangApplications_Json Applications;
+    BountyList_Json BountyList;
+    GangGarage_Json Garage;
+    GangShares_Json Shares;
+    GangTargets_Json Targets;
+    GangInventory_Json Inventory;
+};
+BOOST_DESCRIBE_STRUCT(Gang, (),
+                      (Name, Level, Rep, Members, Safe, Applications, BountyList, Garage, Shares, Targets, Inventory))
+
+}  // namespace server

@@ -1,0 +1,71 @@
+#include "server/runner/Runner.h"
+
+#include "server/core/Log.h"
+#include "server/http/ApiError.h"
+#include "server/runner/Function.h"
+
+namespace server {
+namespace {
+
+// A program holds one revision of the functions. Raise it when a change would mislead an older game.
+constexpr int REVISION = 1;
+constexpr int ANY_REVISION = -1;
+constexpr std::string_view EVENT_NAMESPACE = "function";
+
+// The account has not been through InitializeCharacter.
+struct NoCharacter {};
+
+void CheckRevision(const Fields& body) {
+    const int revision = body.Has("Revision") ? body.Int("Revision", ANY_REVISION) : ANY_REVISION;
+    if (revision != ANY_REVISION && revision != REVISION) {
+        throw ApiError{EErrorCode::NotFound, "This server does not have that revision."};
+    }
+}
+
+boost::json::object Attempt(Context& context, const Exchange& exchange, std::string_view name,
+                            const Function& function, const Fields& arguments) {
+    try {
+        Json result;
+        Perform(context.Data, context.Content, context.Luck, exchange.Now, exchange.Caller, arguments, [&](Call& call) {
+            if (function.Options.bNeedsCharacter && !call.Player.bIsCreated) throw NoCharacter{};
+            result = function.Run(call).Value;
+        });
+        return JsonObject({{"Result", result}});
+    } catch (const Refusal& refusal) {
+        return JsonObject({{"Result", refusal.Answer.Value}});
+    } catch (const BadField& field) {
+        const int code = field.bMissing ? function.Options.MissingArgument : function.Options.WrongArgument;
+        return JsonObject({{"Result", code}, {field.bMissing ? "Missing" : "Wrong", field.Name}});
+    } catch (const NoCharacter&) {
+        return JsonObject({{"ScriptError", ScriptError{"NoCharacter", "Call InitializeCharacter first."}}});
+    } catch (const StoreError&) {
+        throw;
+    } catch (const std::exception& error) {
+        Log("{} failed for {}: {}", name, exchange.Caller.ID, error.what());
+        return JsonObject({{"ScriptError", ScriptError{"Fault", "The function failed, and changed nothing."}}});
+    }
+}
+
+}  // namespace
+
+Outcome RunFunction(Context& context, Exchange& exchange) {
+    const auto found = Function::All().find(std::string_view{exchange.Request.Target}.substr(Paths::FUNCTIONS.size()));
+    if (found == Function::All().end()) throw ApiError{EErrorCode::NotFound, "There is no such function."};
+    const auto& [name, function] = *found;
+
+    const Fields& body = exchange.Body;
+    CheckRevision(body);
+    const bool bLogEvent = body.Has("LogEvent") && body.Flag("LogEvent");
+    const boost::json::object none;
+    const Fields arguments = body.Has("Arguments") ? body.Object("Arguments") : Fields{none};
+
+    HttpResponse response = Answer(Attempt(context, exchange, name, *function, arguments));
+    if (bLogEvent) {
+        // The answer, but never the arguments: they may hold a PIN or a gift code.
+        const TelemetryEvent event{std::string{EVENT_NAMESPACE}, std::string{name}, {}, ToEpoch(exchange.Now), response.Body};
+        context.Data.Events.Add(exchange.Caller.ID, event, exchange.Now);
+    }
+    return response;
+}
+
+}  // namespace server

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "server/runner/Call.h"
+
+namespace server {
+
+// Raises the caller's ban meter, and bans them when it is full. The mark must be stored, so return this and do not
+// refuse with it: `return MarkCheat(call, CODE);`, before anything has been given.
+[[nodiscard]] Reply MarkCheat(Call& call, Reply answer);
+
+}  // namespace server

@@ -1,0 +1,26 @@
+#include "server/steps/Payment.h"
+
+#include <stdexcept>
+
+#include "strings/JsonKeys.h"
+
+namespace server {
+
+void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford) {
+    if (prices.Money < 0 || prices.Coins < 0) throw std::logic_error{"a negative price would pay the buyer"};
+    RefuseIf(!player.CanPay(prices, method), std::move(cannotAfford));
+    player.Pay(prices, method);
+}
+
+EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument) {
+    return call.Arguments.Enum(argument, EPaymentMethod::Money, EPaymentMethod::Coins);
+}
+
+Reply Balances(const Player& player) {
+    return {{JsonKeys::Cash, player.Money.Cash},
+            {JsonKeys::Safe, player.Money.Safe},
+            {JsonKeys::Bank, player.Bank},
+            {JsonKeys::Coins, player.Coins}};
+}
+
+}  // namespace server

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "server/runner/Call.h"
+
+namespace server {
+
+// Takes the price in coins, or in money from cash, safe and bank, or refuses with `cannotAfford`.
+void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford);
+
+EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument);
+
+// {Cash, Safe, Bank, Coins}, by which the game corrects its own balances.
+Reply Balances(const Player& player);
+
+}  // namespace server

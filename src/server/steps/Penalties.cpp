@@ -1,0 +1,64 @@
+#include "server/steps/Penalties.h"
+
+#include "server/steps/Cooldowns.h"
+#include "strings/JsonKeys.h"
+
+namespace server {
+namespace {
+
+enum class EPenalty { Jail, Hospital };
+
+}  // namespace
+
+bool IsInJail(const Player& player, DateTime now) {
+    return player.Penalties.JailEnd > now;
+}
+
+bool IsInHospital(const Player& player, DateTime now) {
+    return player.Penalties.HospitalEnd > now || player.Penalties.HospitalChecked == 0;
+}
+
+void RefuseWithPenalty(const Call& call) {
+    const Player& player = call.Player;
+    const Penalties_Json& penalties = player.Penalties;
+    if (IsInJail(player, call.Now)) {
+        Refuse({{JsonKeys::Penalty, EPenalty::Jail},
+                {JsonKeys::Time, TimeLeft(call, penalties.JailEnd)},
+                {JsonKeys::BailMoney, penalties.BailMoney},
+                {JsonKeys::BailCoins, penalties.BailCoins},
+                {JsonKeys::Escape, penalties.bEscape}});
+    }
+    if (IsInHospital(player, call.Now)) {
+        Refuse({{JsonKeys::Penalty, EPenalty::Hospital},
+                {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
+                {JsonKeys::Reason, penalties.HospitalReason},
+                {JsonKeys::HP, player.HealthPoints},
+                {JsonKeys::AP, player.ArmorPoints},
+                {JsonKeys::Cash, player.Money.Cash},
+                {JsonKeys::ShootingSkill, player.ShootingSkill},
+                {JsonKeys::DrivingSkill, player.DrivingSkill}});
+    }
+}
+
+Reply SendToJail(Player& player, DateTime now, const Sentence& sentence) {
+    const TimeSpan term = std::chrono::seconds{sentence.Seconds};
+    Penalties_Json& penalties = player.Penalties;
+    penalties.JailStart = now;
+    penalties.JailEnd = now + term;
+    penalties.BailMoney = sentence.Bail.Money;
+    penalties.BailCoins = sentence.Bail.Coins;
+    penalties.bEscape = false;
+    return {{JsonKeys::JailTime, term},
+            {JsonKeys::BailMoney, penalties.BailMoney},
+            {JsonKeys::BailCoins, penalties.BailCoins}};
+}
+
+void SendToHospital(Player& player, DateTime now, TimeSpan stay, EHospitalReason reason) {
+    Penalties_Json& penalties = player.Penalties;
+    penalties.HospitalStart = now;
+    penalties.HospitalEnd = now + stay;
+    penalties.HospitalReason = static_cast<int>(reason);
+    penalties.HospitalChecked = 0;
+}
+
+}  // namespace server

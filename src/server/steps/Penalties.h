@@ -1,0 +1,30 @@
+#pragma once
+
+#include <cstdint>
+
+#include "server/runner/Call.h"
+
+namespace server {
+
+// The numbers are stored and sent.
+enum class EHospitalReason { Player, Partner, Fail };
+
+// A term in jail, as a tuning file gives it.
+struct Sentence {
+    int Seconds = 0;
+    Prices_Json Bail;
+};
+BOOST_DESCRIBE_STRUCT(Sentence, (), (Seconds, Bail))
+
+bool IsInJail(const Player& player, DateTime now);
+// A patient stays one after the time is up, until they have left the room.
+bool IsInHospital(const Player& player, DateTime now);
+
+// Refuses with the penalty object, which sends the game there. Only for a function whose caller reads one.
+void RefuseWithPenalty(const Call& call);
+
+// Returns {JailTime, BailMoney, BailCoins}.
+Reply SendToJail(Player& player, DateTime now, const Sentence& sentence);
+void SendToHospital(Player& player, DateTime now, TimeSpan stay, EHospitalReason reason);
+
+}  // namespace server
