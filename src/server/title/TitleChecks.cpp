@@ -54,11 +54,7 @@ const std::map<std::string_view, void (*)(const Json&)> SHAPES{
 };
 
 // The countdowns that show hours too. Every other one shows minutes and seconds only.
-constexpr std::array LONG_COUNTDOWNS{
-    Key::DepositTimeLimit,     Key::MuseumCooldown,          Key::SpinWheelCooldown, Key::BlueContainerCooldown,
-    Key::BountyListCooldown,   Key::HoneymoonMurderCooldown, Key::HeistCooldown,     Key::ScratchcardsCooldown,
-    Key::BlueCardPackCooldown,
-};
+constexpr std::array LONG_COUNTDOWNS{Key::DepositTimeLimit, Key::PlayerLocationTimeLimit, Key::ShakeAndWinCooldown, Key::SpinWheelCooldown, Key::ScratchcardsCooldown, Key::BountyListCooldown, Key::HoneymoonMurderCooldown};
 
 bool IsTime(std::string_view key) {
     return key.ends_with("Cooldown") || key.ends_with("TimeLimit");

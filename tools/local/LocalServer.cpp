@@ -1,0 +1,167 @@
+#include "local/LocalServer.h"
+
+#include <algorithm>
+#include <limits>
+#include <stdexcept>
+
+#include "local/SignUp.h"
+#include "server/http/ApiError.h"
+#include "server/steps/Inventory.h"
+#include "server/title/ContentFolder.h"
+#include "strings/ItemTypes.h"
+
+namespace server {
+namespace {
+
+constexpr std::int64_t VETERAN_MONEY = 5'000'000;
+constexpr int VETERAN_COINS = 5000;
+constexpr float VETERAN_SKILL = 50;
+constexpr Tutorial_Json FINISHED_TUTORIAL{.Step = 8, .bIsCompleted = true};
+constexpr std::chrono::years TICKET_LIFETIME{10};
+
+const Content& ShippedContent() {
+    static const Content content{DefaultContentFolder()};
+    return content;
+}
+
+backend::Response ToResponse(HttpResponse response) {
+    return {static_cast<int>(response.Status), std::move(response.Body)};
+}
+
+void GiveCheapestCar(Call& call) {
+    for (const std::string& id : call.Items.AllCars_SortedByPrice) {
+        const Vehicle& car = call.Items.AllVehicles.At(id);
+        if (car.bIsBuyable && !call.Player.CurrentVehicle) call.Player.CurrentVehicle = Grant(call, car).InstanceID;
+    }
+}
+
+void GiveCheapestPistol(Call& call) {
+    for (const std::string& id : call.Items.AllWeapons_SortedByPrice) {
+        const Weapon& weapon = call.Items.AllWeapons.At(id);
+        if (weapon.Class != ItemTypes::Pistol) continue;
+        WeaponInstance pistol = Grant(call, weapon);
+        pistol.AddAmmo(weapon.MaxAmmo / 2);
+        Put(call.Player, pistol);
+        *FindSlot(call.Player.CurrentWeapons, weapon.GetCategory()) = pistol.InstanceID;
+        return;
+    }
+}
+
+}  // namespace
+
+// Serves each request as it is sent, and holds the answer back for a later Poll.
+class LocalServer::Link final : public backend::Transport {
+public:
+    explicit Link(LocalServer& server) : Server(server) {}
+
+    void Send(backend::Request request, Handler handler) override {
+        if (auto taken = Server.TakeInterception(request.Path)) {
+            Waiting.push_back({std::move(taken->Answer), Server.Now() + taken->Delay, std::move(handler)});
+        } else {
+            Waiting.push_back({Server.Post(request), Server.Now(), std::move(handler)});
+        }
+    }
+
+    // What a handler sends waits for the next Poll.
+    void Poll() override {
+        for (auto left = Waiting.size(); left > 0 && Waiting.front().Due <= Server.Now(); --left) {
+            const Delivery delivery = std::move(Waiting.front());
+            Waiting.pop_front();
+            delivery.Receiver(delivery.Answer);
+        }
+    }
+
+private:
+    // An answer on its way.
+    struct Delivery {
+        backend::Response Answer;
+        DateTime Due;
+        Handler Receiver;
+    };
+
+    LocalServer& Server;
+    std::deque<Delivery> Waiting;
+};
+
+LocalServer::LocalServer(std::uint64_t seed, Clock clock)
+    : BaseTime(clock ? std::move(clock) : [] { return START; }),
+      Luck(seed),
+      Title(ShippedContent()),
+      Calls({Data, Title, [this] { return Now(); }, Luck, Mail, "http://localhost"}) {}
+
+std::unique_ptr<backend::Transport> LocalServer::Connect() {
+    return std::make_unique<Link>(*this);
+}
+
+backend::Response LocalServer::Post(const backend::Request& request) {
+    const std::string authorization = request.Ticket.empty() ? "" : "Bearer " + request.Ticket;
+    return ToResponse(Handle({"POST", request.Path, authorization, "local", request.Body}));
+}
+
+void LocalServer::FailNext(std::string_view call, EErrorCode code) {
+    Interceptions.push_back({std::string{call}, ToResponse(ApiError{code, "Made to fail."}.ToResponse())});
+}
+
+void LocalServer::TimeOutNext(std::string_view call) {
+    Interceptions.push_back({std::string{call}, {backend::Response::NO_ANSWER, "Made to time out."}, TIMEOUT});
+}
+
+void LocalServer::AnswerNext(std::string_view call, const Reply& result) {
+    const auto body = result.Value.is_null() ? JsonObject({{"ScriptError", ScriptError{"Fault", "Made to fail."}}})
+                                             : JsonObject({{"Result", result.Value}});
+    Interceptions.push_back({std::string{call}, ToResponse(Answer(body))});
+}
+
+std::string LocalServer::CreatePlayer(std::string_view name, EGender gender, std::string_view deviceID) {
+    return SignUp(std::bind_front(&LocalServer::Post, this), name, gender, deviceID).PlayerID;
+}
+
+void LocalServer::MakeVeteran(std::string_view playerID) {
+    Edit(playerID, [](Call& call) {
+        Player& player = call.Player;
+        player.Tutorial1 = FINISHED_TUTORIAL;
+        player.Tutorial2 = player.Tutorial3 = std::numeric_limits<int>::max();
+        // At the foot of the top level, so that experience can still be seen to grow.
+        player.Experience = call.Tuning.ExperienceLimits.end()[-2];
+        player.HealthPoints = call.Tuning.GetMaxHealthPoints(call.Level());
+        player.ShootingSkill = player.DrivingSkill = player.JailbreakSkill = VETERAN_SKILL;
+        player.AddMoney(VETERAN_MONEY - player.GetTotalMoney());
+        player.Coins = VETERAN_COINS;
+        GiveCheapestCar(call);
+        GiveCheapestPistol(call);
+    });
+}
+
+std::string LocalServer::IssueTicket(std::string_view playerID) {
+    return Data.Tokens.Issue(ETokenKind::Ticket, playerID, Now() + TICKET_LIFETIME);
+}
+
+void LocalServer::Edit(std::string_view playerID, const std::function<void(Call&)>& work) {
+    const auto account = Data.Accounts.Find(playerID);
+    if (!account) throw std::invalid_argument{"there is no player " + std::string{playerID}};
+    const boost::json::object noArguments;
+    Perform(Data, Title, Luck, Now(), *account, Fields{noArguments}, work);
+}
+
+Player LocalServer::Read(std::string_view playerID) {
+    Player player;
+    Edit(playerID, [&player](Call& call) { player = call.Player; });
+    return player;
+}
+
+std::uint64_t LocalServer::LoadedDice::Bits() {
+    if (Dice == EDice::Fair) return SeededRandom::Bits();
+    return Dice == EDice::Low ? 0 : std::numeric_limits<std::uint64_t>::max();
+}
+
+std::optional<LocalServer::Interception> LocalServer::TakeInterception(std::string_view path) {
+    const auto found = std::ranges::find_if(Interceptions, [path](const Interception& interception) {
+        return interception.Call.empty() ? path != Paths::TELEMETRY : path.ends_with('/' + interception.Call);
+    });
+    if (found == Interceptions.end()) return std::nullopt;
+    Interception taken = std::move(*found);
+    Interceptions.erase(found);
+    return taken;
+}
+
+}  // namespace server
