@@ -137,8 +137,8 @@ void Client::CallFunction(const FunctionRequest& request, OnSuccess<FunctionResu
     const auto body =
         JsonObject({{"Arguments", request.Arguments}, {"Revision", request.Revision}, {"LogEvent", request.bLogEvent}});
     const auto read = [done = std::move(done)](const Json& answer) {
-        return Deliver<FunctionResult>(
-            done, {Member<Json>(answer, "Result").value_or(nullptr), Member<rules::ScriptError>(answer, "ScriptError")});
+        return Deliver<FunctionResult>(done, {Member<Json>(answer, "Result").value_or(nullptr),
+                                              Member<rules::ScriptError>(answer, "ScriptError")});
     };
     Post(std::string{Paths::FUNCTIONS} + request.Name, body, read, std::move(failed));
 }
@@ -166,10 +166,11 @@ void Client::Post(std::string_view path, const boost::json::object& body, Reader
         }
     };
     ++Pending;
-    Carrier->Send({std::string{path}, Ticket, boost::json::serialize(body)}, [this, interpret](const Response& response) {
-        --Pending;
-        interpret(response)();
-    });
+    Carrier->Send({std::string{path}, Ticket, boost::json::serialize(body)},
+                  [this, interpret](const Response& response) {
+                      --Pending;
+                      interpret(response)();
+                  });
 }
 
 }  // namespace backend

@@ -28,8 +28,9 @@ constexpr std::size_t MAX_ANSWER_BYTES = 16 * 1024 * 1024;
 std::string Serialize(const Request& request, const Address& address) {
     const std::string authorization =
         request.Ticket.empty() ? "" : fmt::format("Authorization: Bearer {}\r\n", request.Ticket);
-    return fmt::format("POST {} HTTP/1.1\r\nHost: {}\r\n{}Content-Type: application/json\r\nContent-Length: {}\r\n\r\n{}",
-                       request.Path, address.Authority, authorization, request.Body.size(), request.Body);
+    return fmt::format(
+        "POST {} HTTP/1.1\r\nHost: {}\r\n{}Content-Type: application/json\r\nContent-Length: {}\r\n\r\n{}",
+        request.Path, address.Authority, authorization, request.Body.size(), request.Body);
 }
 
 }  // namespace

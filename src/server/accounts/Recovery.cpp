@@ -81,7 +81,8 @@ Outcome SendRecoveryEmail(Context& context, Exchange& exchange) {
     if (!account) throw ApiError{EErrorCode::InvalidEmailAddress, "No account has this address."};
     context.Attempts.Count("recovery of " + account->ID, MAILS_PER_ACCOUNT, exchange.Now);
 
-    const std::string token = context.Data.Tokens.Issue(ETokenKind::Recovery, account->ID, exchange.Now + LINK_LIFETIME);
+    const std::string token =
+        context.Data.Tokens.Issue(ETokenKind::Recovery, account->ID, exchange.Now + LINK_LIFETIME);
     Letter letter{account->Email, "Your Brackenfold password",
                   fmt::format(LETTER, account->Username, LINK_LIFETIME.count(), context.PublicUrl,
                               rules::Paths::RESET_FORM, token)};

@@ -47,7 +47,8 @@ public:
 
     Fields Object(std::string_view name) const;
     std::vector<Fields> Objects(std::string_view name) const;
-    std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0, std::int64_t max = rules::MAX_MONEY) const;
+    std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0,
+                                    std::int64_t max = rules::MAX_MONEY) const;
 
 private:
     const boost::json::value& Member(std::string_view name) const;

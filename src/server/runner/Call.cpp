@@ -8,8 +8,8 @@ void Perform(Store& store, const Content& content, Random& luck, DateTime now, c
     Workspace world{store};
     Account account = caller;
     const auto title = content.Title(now);
-    Call call{world.PlayerOf(account), account, arguments, now,  luck, title->Tuning,
-              content.Items(),         content, world,     store};
+    Call call{world.PlayerOf(account), account,         arguments, now,   luck,
+              title->Tuning,           content.Items(), content,   world, store};
     work(call);
     world.Save();
     if (account != caller) store.Accounts.Save(account);

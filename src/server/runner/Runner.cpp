@@ -22,8 +22,8 @@ void CheckRevision(const Fields& body) {
     }
 }
 
-boost::json::object Attempt(Context& context, const Exchange& exchange, std::string_view name,
-                            const Function& function, const Fields& arguments) {
+boost::json::object Attempt(Context& context, const Exchange& exchange, std::string_view name, const Function& function,
+                            const Fields& arguments) {
     try {
         Json result;
         Perform(context.Data, context.Content, context.Luck, exchange.Now, exchange.Caller, arguments, [&](Call& call) {
@@ -62,7 +62,8 @@ Outcome RunFunction(Context& context, Exchange& exchange) {
     HttpResponse response = Answer(Attempt(context, exchange, name, *function, arguments));
     if (bLogEvent) {
         // The answer, but never the arguments: they may hold a PIN or a gift code.
-        const TelemetryEvent event{std::string{EVENT_NAMESPACE}, std::string{name}, {}, ToEpoch(exchange.Now), response.Body};
+        const TelemetryEvent event{
+            std::string{EVENT_NAMESPACE}, std::string{name}, {}, ToEpoch(exchange.Now), response.Body};
         context.Data.Events.Add(exchange.Caller.ID, event, exchange.Now);
     }
     return response;

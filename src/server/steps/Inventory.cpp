@@ -103,12 +103,14 @@ void Discard(Player& player, std::string_view instanceID) {
 }
 
 VehicleInstance Grant(Call& call, const Vehicle& vehicle) {
-    return {vehicle, AddEntry(call, vehicle, vehicle.Type == EVehicleType::Car ? ItemTypes::Car : ItemTypes::Motorcycle)};
+    return {vehicle,
+            AddEntry(call, vehicle, vehicle.Type == EVehicleType::Car ? ItemTypes::Car : ItemTypes::Motorcycle)};
 }
 
 WeaponInstance Grant(Call& call, const Weapon& weapon) {
     auto owned = FindOwnedItem<WeaponInstance>(call, weapon.ID);
-    if (!owned || !weapon.bCanDualWield || owned->bIsDualWield) return {weapon, AddEntry(call, weapon, ItemTypes::Weapon, 1)};
+    if (!owned || !weapon.bCanDualWield || owned->bIsDualWield)
+        return {weapon, AddEntry(call, weapon, ItemTypes::Weapon, 1)};
     owned->AddInstance();
     Put(call.Player, *owned);
     return *owned;

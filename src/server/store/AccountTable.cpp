@@ -5,7 +5,8 @@
 namespace server {
 
 Account AccountTable::Create(std::string_view deviceHash, DateTime now) {
-    const auto serial = Data.QueryInteger("UPDATE counters SET value = value + 1 WHERE name = 'accounts' RETURNING value");
+    const auto serial =
+        Data.QueryInteger("UPDATE counters SET value = value + 1 WHERE name = 'accounts' RETURNING value");
     Account account{.ID = fmt::format("P{:07}", serial), .DeviceHash = std::string{deviceHash}};
     Data.Execute("INSERT INTO accounts (id, created_at, device_hash) VALUES (?, ?, ?)", account.ID, ToEpoch(now),
                  deviceHash);

@@ -63,8 +63,9 @@ Database::Database(const std::filesystem::path& file) {
 
 void Database::EnableWriting() {
     SetCheckpointOnClose(Connection.get(), true);
-    RunScript("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;"
-              "PRAGMA temp_store = MEMORY;");
+    RunScript(
+        "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;"
+        "PRAGMA temp_store = MEMORY;");
 }
 
 void Database::RunScript(const std::string& script) {

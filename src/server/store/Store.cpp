@@ -6,9 +6,7 @@
 
 namespace server {
 
-Store::Store(const std::filesystem::path& file) try : Data(file) {
-    Migrate(Data);
-} catch (const StoreError& error) {
+Store::Store(const std::filesystem::path& file) try : Data(file) { Migrate(Data); } catch (const StoreError& error) {
     throw StoreError{fmt::format("cannot use the database {}: {}", file.string(), error.what())};
 }
 

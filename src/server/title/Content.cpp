@@ -39,7 +39,8 @@ Content::Content(const fs::path& folder) {
     }
     Definitions.Sort();
     for (const fs::path& feature : InNameOrder(folder)) {
-        if (const fs::path file = feature / "title.json"; exists(file)) Reading(file.string(), [&] { ReadTitle(file); });
+        if (const fs::path file = feature / "title.json"; exists(file))
+            Reading(file.string(), [&] { ReadTitle(file); });
     }
     for (const auto& [path, reader] : TuningReaders()) {
         Reading((folder / path).string(), [&] { Files[path] = reader.Read(ReadJsonFile(folder / path)); });

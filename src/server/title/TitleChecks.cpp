@@ -54,7 +54,9 @@ const std::map<std::string_view, void (*)(const Json&)> SHAPES{
 };
 
 // The countdowns that show hours too. Every other one shows minutes and seconds only.
-constexpr std::array LONG_COUNTDOWNS{Key::DepositTimeLimit, Key::PlayerLocationTimeLimit, Key::ShakeAndWinCooldown, Key::SpinWheelCooldown, Key::ScratchcardsCooldown, Key::BountyListCooldown, Key::HoneymoonMurderCooldown};
+constexpr std::array LONG_COUNTDOWNS{
+    Key::DepositTimeLimit,     Key::PlayerLocationTimeLimit, Key::ShakeAndWinCooldown,    Key::SpinWheelCooldown,
+    Key::ScratchcardsCooldown, Key::BountyListCooldown,      Key::HoneymoonMurderCooldown};
 
 bool IsTime(std::string_view key) {
     return key.ends_with("Cooldown") || key.ends_with("TimeLimit");
@@ -82,7 +84,8 @@ void CheckActivities(const Tuning& tuning) {
     ExpectSize("VehicleDistanceRanges.Car", tuning.VehicleDistanceRanges.Car.size(), NUM_OF_LEVELS + 1);
     ExpectSize("VehicleDistanceRanges.Motorcycle", tuning.VehicleDistanceRanges.Motorcycle.size(), NUM_OF_LEVELS + 1);
     ExpectSize(Key::Museum, tuning.AutoCrimes.Museum.Valuables.size(), NUM_OF_VALUABLES);
-    for (const auto* store : {&tuning.Crimes.ConvenienceStore, &tuning.Crimes.GasStation, &tuning.Crimes.JewelryStore}) {
+    for (const auto* store :
+         {&tuning.Crimes.ConvenienceStore, &tuning.Crimes.GasStation, &tuning.Crimes.JewelryStore}) {
         Expect(store->Money.size() == 2 && store->Money.front() <= store->Money.back(),
                "a store's money must be its lowest and its highest take");
     }
@@ -110,8 +113,9 @@ void CheckTimes(const TextMap& texts) {
         if (!IsTime(key)) continue;
         const TimeSpan time = Require<Time_Json>(texts, key).GetTimeSpan();
         const auto longest = std::ranges::count(LONG_COUNTDOWNS, key) > 0 ? 24h : 1h;
-        Expect(time > 0s && time < longest,
-               fmt::format("{} must be positive and under {} h, or its countdown cannot show it", key, longest.count()));
+        Expect(
+            time > 0s && time < longest,
+            fmt::format("{} must be positive and under {} h, or its countdown cannot show it", key, longest.count()));
     }
 }
 

@@ -41,7 +41,9 @@ T ReadStrictly(const Json& written) {
 // A record that is read from the file `T::PATH` under data/. If it has `void Check(const Content&) const`, that is
 // called at start, once the title data and the catalog have been read.
 template <class T>
-concept TuningFile = requires { std::string_view{T::PATH}; };
+concept TuningFile = requires {
+    std::string_view{T::PATH};
+};
 
 // How to read one kind of tuning file, and how to check what was read.
 struct TuningReader {

@@ -9,20 +9,23 @@ using AccountFunctions = FunctionTest;
 
 TEST_F(AccountFunctions, InitializingAgainNeitherResetsNorGrants) {
     Edit([](Call& call) { call.Player.AddMoney(-100); });
-    EXPECT_EQ(Refused(API::InitializeCharacter, {{"Gender", 1}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}), 2);
+    EXPECT_EQ(
+        Refused(API::InitializeCharacter, {{"Gender", 1}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}), 2);
 }
 
 TEST_F(AccountFunctions, InitializingAgainFillsGapsForTheStoredGender) {
     const Purse before = Me();
     Edit([](Call& call) { call.Player.Customizations.reset(); });
-    EXPECT_EQ(Invoke(API::InitializeCharacter, {{"Gender", 1}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}), 2);
+    EXPECT_EQ(Invoke(API::InitializeCharacter, {{"Gender", 1}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}),
+              2);
     EXPECT_EQ(Me().Customizations.value().Hair, "FemaleHair02");
     EXPECT_EQ(Purse{Me()}, before);
 }
 
 TEST_F(AccountFunctions, InitializingChecksItsArguments) {
     EXPECT_EQ(Refused(API::InitializeCharacter, {{"Gender", 1}}), 0);
-    EXPECT_EQ(Refused(API::InitializeCharacter, {{"Gender", 3}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}), 1);
+    EXPECT_EQ(
+        Refused(API::InitializeCharacter, {{"Gender", 3}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}}), 1);
     EXPECT_EQ(Refused(API::InitializeCharacter, {{"Gender", 2}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "../x"}}), 1);
 }
 
@@ -71,7 +74,9 @@ TEST_F(AccountFunctions, RefreshTellsOfMarriageAndGang) {
 
 TEST_F(AccountFunctions, TheDayTurnsAtAQuarterPastMidnightAndPricesKeepTheirHistory) {
     const auto prices = [&] { return Require<SmugglingPrices_Json>(Invoke(API::GetDailyUpdates), "Smuggling"); };
-    const auto progress = [&] { return Require<DailyJobsProgress_Json>(Invoke(API::GetDailyUpdates), "MyJobs").Progress; };
+    const auto progress = [&] {
+        return Require<DailyJobsProgress_Json>(Invoke(API::GetDailyUpdates), "MyJobs").Progress;
+    };
     Edit([](Call& call) { AdvanceDailyJob(call, call.Tuning.DailyJobsProperties.Jobs[0].Type, 1); });
     const SmugglingPrices_Json first = prices();
 
