@@ -1,6 +1,6 @@
 """Sounds: `*.sound.py` recipes over soundkit, and `*.abc` scores, whose titles are their keys.
 
-An entry has its `length` in seconds and its `peak` and mean `level` in decibels.
+An entry has its `length` in seconds, its `peak` and mean `level` in decibels, and whether it is made to `loop`.
 """
 import functools
 import json
@@ -17,18 +17,18 @@ SYNTHESIZER = [*SAMPLER, KIT / "sources.py", KIT / "waveform.py"]
 BAND = [*SAMPLER, *sorted((KIT / "score").glob("*.py"))]
 
 
-def entry(key, recipe, tools, write):
+def entry(key, loop, recipe, tools, write):
     """Each sound is kept by its own recipe and the tools that render it, so editing one leaves the others be."""
     file = cache.file(cache.digest(recipe, *(path.read_bytes() for path in tools)), ".ogg", write)
     figures = cache.file(file, ".json", lambda path: path.write_text(json.dumps(mastering.measured(cache.path(file)))))
-    return Entry("sound", key, file, json.loads(cache.path(figures).read_text()))
+    return Entry("sound", key, file, json.loads(cache.path(figures).read_text()) | {"loop": int(loop)})
 
 
 def cook_recipes(source):
     library.declared.clear()
     try:
         scripts.run(source)
-        return [entry(effect.key, (effect.sound, effect.loop, effect.level), SYNTHESIZER,
+        return [entry(effect.key, effect.loop, (effect.sound, effect.loop, effect.level), SYNTHESIZER,
                       functools.partial(mastering.write_effect, effect)) for effect in library.declared]
     except Exception as error:
         raise scripts.blame(source, error) from None
@@ -39,7 +39,8 @@ def cook_scores(source):
         scores = reader.read(source.read_text(encoding="utf-8"))
     except reader.ScoreError as error:
         raise CookError(source, *error.args) from None
-    return [entry(score.title, score, BAND, functools.partial(mixing.write_track, score)) for score in scores]
+    return [entry(score.title, score.loops, score, BAND, functools.partial(mixing.write_track, score))
+            for score in scores]
 
 
 def jobs():
