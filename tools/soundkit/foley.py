@@ -16,10 +16,10 @@ class Walker:
 
     def step(self, seed):
         vary = random.Random(f"{self}/{seed}").uniform
-        heel = knock(self.heel * vary(0.8, 1.25), 0.07) + thump(85 * vary(0.85, 1.2), 0.09) * self.weight
+        heel = knock(self.heel * vary(0.8, 1.25), 0.09) + thump(85 * vary(0.85, 1.2), 0.09) * self.weight
         sole = burst(self.heel * vary(2.2, 3.6), vary(0.06, 0.1), attack=0.008)
         grit = sparks(vary(400, 1400), 0.12, seed).band(vary(2500, 4500)).decaying(0.02)
-        return heel + (sole * vary(0.3, 0.55) + grit * 0.18).at(vary(0.04, 0.075))
+        return heel + (sole * vary(0.14, 0.26) + grit * 0.1).at(vary(0.04, 0.075))
 
     def steps(self, gains, hurry=1.0, seed=0):
         """A step at each of the gains."""
@@ -76,7 +76,8 @@ def banknotes(count, gap=0.055):
 
 
 def till():
-    return latch(700) * 0.7 + ratchet(1900, 4, 0.022).at(0.04) * 0.4 + (ding(2093, 0.8) + ding(2637, 0.7) * 0.7).at(0.15)
+    bell = ding(2093, 0.8) + ding(2637, 0.7) * 0.7
+    return latch(700) * 0.7 + ratchet(1900, 4, 0.022).at(0.04) * 0.4 + bell.at(0.15)
 
 
 def starter(seconds):

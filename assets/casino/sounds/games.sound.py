@@ -27,8 +27,8 @@ def chip(pitch):
 
 
 ball = knock(1750, 0.05)
-sound("RouletteStartSFX", (whoosh((300, 700), 0.4) * 0.5 + ball.at(0.15) + rolling(0.7, 3).shaped((0, 0.4, 0.4)).at(0.15))
-      .lasting(0.8, 0.01), level=-2)
+launch = ball + rolling(0.7, 3).shaped((0, 0.4, 0.4))
+sound("RouletteStartSFX", (whoosh((300, 700), 0.4) * 0.5 + launch.at(0.15)).lasting(0.8, 0.01), level=-2)
 sound("RouletteSpinSFX", rolling(2.03, 2.5).looped(2.0), loop=True, level=-7)
 sound("RouletteStopSFX", rolling(0.6, (2.5, 1.5)).shaped((0.35, 0.3, 0)) + ball.repeated((0.3, 0.52, 0.66))
       + bouncing(knock(1400, 0.05), 0.17, 8, 0.7).at(0.85))

@@ -13,7 +13,8 @@ for number, (pitch, seconds) in enumerate(((620, 0.3), (840, 0.22), (1080, 0.36)
 for number, (dust, whine, seconds) in enumerate(
         ((900, 3400, 0.4), (1400, 2500, 0.25), (700, 4300, 0.5), (1900, 5200, 0.2), (1100, 1900, 0.33)), 1):
     chips = sparks((900, 40), 0.25, number).band(dust * 2.5).decaying()
-    sound(f"BulletMissSFX{number}", burst(dust, 0.09) + chips * 0.4 + ricochet(whine, seconds).at(0.015) * 0.3, level=-3)
+    sound(f"BulletMissSFX{number}", burst(dust, 0.09) + chips * 0.4 + ricochet(whine, seconds).at(0.015) * 0.3,
+          level=-3)
 
 for number, (weight, wet) in enumerate(((105, (1500, 400)), (135, (800, 2000, 600)), (84, (2400, 900))), 1):
     sound(f"BulletHitFlesh{number}SFX",

@@ -1,8 +1,8 @@
 """The shooting range, a hitman's jobs, and attacks on other players."""
 from soundkit import instrument, noise, sound, tone
 from soundkit.foley import MAN, WALKERS, body_fall, car_door, crate, punch, zipper
-from soundkit.pieces import (beep, clank, click, knock, latch, ratchet, rustle, scattered, scrape, shards, squeal, thump,
-                             whoosh)
+from soundkit.pieces import (beep, clank, click, knock, latch, ratchet, rustle, scattered, scrape, shards, squeal,
+                             thump, whoosh)
 from soundkit.weapons import PISTOL, REVOLVER, SMG, SNIPER, Gun, bolt, magazine, slide
 
 RANGE_PISTOLS = {"TPistol": (140, 2900, 0.2), "RegarR9": (165, 2000, 0.17), "B92ffs": (118, 2400, 0.26),
@@ -18,7 +18,8 @@ sound("ShootingRangeEndSFX", buzzer.room(0.6), level=-2)
 sound("DryFireSFX", click(3100) + clank(1900, 0.04) * 0.6)
 sound("DualWieldReloadSFX", magazine(1.1) + magazine(0.9).at(0.13) + slide(1.1).at(0.85) + slide(0.92).at(1.0))
 sound("CoverInSFX", rustle(800, 0.2) * 0.6 + (thump(95, 0.14) + knock(210) * 0.3).at(0.14), level=-3)
-sound("CoverOutSFX", scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6 + latch(1500).at(0.15) * 0.5, level=-3)
+sound("CoverOutSFX", scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6 + latch(1500).at(0.15) * 0.5,
+      level=-3)
 
 sound("ScopeSFX", whoosh((500, 1600), 0.2) * 0.6 + latch(1800).at(0.14) * 0.7, level=-2)
 sound("ScopeZoomSFX", ratchet(3600, 2, 0.028), level=-3)
@@ -37,6 +38,7 @@ for gender, walker in WALKERS.items():
 volley = SMG.shot().repeated([i * 0.085 for i in range(5)])
 sound("AttackSFX", (slide(1) * 0.6 + PISTOL.shot().repeated((0.45, 0.7)) + volley.at(1.0) * 0.8
                     + REVOLVER.shot().at(1.6) + body_fall().at(1.9) * 0.6).lasting(2.5))
+doom = instrument("timpani", "D2", ring=0.9)
 sound("BeingAttackedSFX", (squeal(1100, 0.5) * 0.4 + car_door().at(0.45) * 0.6 + volley.repeated((0.7, 1.25)) * 0.8
                            + shards(14, 0.5, 9).at(0.85) * 0.4 + punch().at(1.7) * 0.7 + MAN.breath(0.3).at(1.75) * 0.2
-                           + body_fall().at(1.95) * 0.7 + instrument("timpani", "D2", ring=0.9).at(1.95) * 0.4).lasting(2.8))
+                           + (body_fall() * 0.7 + doom * 0.4).at(1.95)).lasting(2.8))

@@ -8,7 +8,8 @@ from soundkit.weapons import slide
 
 sound("PunchSFX", whoosh((500, 1400), 0.07) * 0.3 + punch().at(0.04))
 sound("BodyFallSFX", body_fall())
-sound("CashRegisterHitSFX", clank(310, 0.25) + thump(110, 0.14) + ding(2093, 0.4) * 0.2 + coins(5, 0.18).at(0.03) * 0.35)
+sound("CashRegisterHitSFX", clank(310, 0.25) + thump(110, 0.14)
+      + ding(2093, 0.4) * 0.2 + coins(5, 0.18).at(0.03) * 0.35)
 
 for number, (notes, gap, change) in enumerate(((2, 0.07, 0), (4, 0.04, 2), (3, 0.06, 4), (5, 0.03, 1)), 1):
     grab = rustle(1500 + 350 * number, 0.12 + 0.03 * number, number) * 0.7 + banknotes(notes, gap).at(0.03)
@@ -17,7 +18,8 @@ for number, (notes, gap, change) in enumerate(((2, 0.07, 0), (4, 0.04, 2), (3, 0
 sound("BreakGlassSFX1", thump(170, 0.08) * 0.6 + shards(24, 0.6, 1))
 sound("BreakGlassSFX2", clank(1500, 0.1) * 0.7 + shards(14, 0.35, 2).speed(0.8) + shards(12, 0.5, 3).at(0.22) * 0.5)
 
-for number, (links, pitches) in enumerate(((9, (4000, 6500)), (3, (2600, 3400)), (14, (3200, 5200)), (5, (5000, 7000))), 1):
+JEWELS = (9, (4000, 6500)), (3, (2600, 3400)), (14, (3200, 5200)), (5, (5000, 7000))
+for number, (links, pitches) in enumerate(JEWELS, 1):
     chain = scattered(lambda pitch: struck(pitch, 0.16, GLASS), links, 0.1 + links * 0.015, pitches, number)
     sound(f"TakeJewelrySFX{number}", chain + rustle(900, 0.12, number) * 0.3)
 
@@ -25,8 +27,8 @@ sound("HiddenPackageSFX", rustle(1900, 0.2) * 0.6 + instrument("celesta", "D5 F#
 
 whoop = siren((650, 1450, 1500, 700), 0.55).shaped((0, 1, 1, 1, 0)).room(0.7)
 handcuffs = ratchet(3100, 7, 0.018).repeated((0, 0.3)) + latch(1900).at(0.43)
-dispatcher = tone((150, 190, 140, 175, 120), 0.8, "saw").band((700, 1500, 900, 1900, 800, 1300, 700), 4).fluttering((7, 5))
-radio = (dispatcher.driven(4) + noise(0.9) * 0.3).band(1700, 1.5) + beep(1400, 0.07).at(0.9) * 0.6
+dispatcher = tone((150, 190, 140, 175, 120), 0.8, "saw").band((700, 1500, 900, 1900, 800, 1300, 700), 4)
+radio = (dispatcher.fluttering((7, 5)).driven(4) + noise(0.9) * 0.3).band(1700, 1.5) + beep(1400, 0.07).at(0.9) * 0.6
 
 
 def backup_arriving(seconds):

@@ -20,7 +20,8 @@ sound("CrashBigSFX", (crash(58, 1.0, 5) + crash(80, 0.5, 6).at(0.22) * 0.6 + sha
                       + bouncing(clank(700, 0.25), 0.2, 6, 0.72).at(0.6) * 0.2).room(0.6, 0.15))
 
 pop = (thump(160, 0.1) + burst(1800, 0.08)).driven(3)
-sound("SpikeStripSFX", pop.repeated((0, 0.11)) + noise(0.9).band((6000, 3000)).fluttering((22, 9), 0.6).decaying(0.1) * 0.5)
+deflating = noise(0.9).band((6000, 3000)).fluttering((22, 9), 0.6).decaying(0.1)
+sound("SpikeStripSFX", pop.repeated((0, 0.11)) + deflating * 0.5)
 
 dive = tone((420, 110, 45), 0.9, "triangle").decaying(0.05)
 sound("SpeedBreakerOnSFX", (whoosh((4000, 700, 150), 0.7, 2.5) + dive).room(0.8, 0.35))
@@ -35,7 +36,8 @@ hot_wire = sparks(700, 0.09).highpass(2500).repeated((0, 0.16))
 
 
 def ignition(motor):
-    return starter(0.4) * 0.35 + motor.running((0.4, 1.4, 1.0, 0.75, 0.7), 0.8).shaped((0, 1, 0.7, 0.5, 0)).at(0.34) * 0.7
+    catching = motor.running((0.4, 1.4, 1.0, 0.75, 0.7), 0.8).shaped((0, 1, 0.7, 0.5, 0))
+    return starter(0.4) * 0.35 + catching.at(0.34) * 0.7
 
 
 sound("CarTheft1SFX", (shards(14, 0.4, 7) + car_door().at(0.5) * 0.8 + hot_wire.at(0.8) * 0.6

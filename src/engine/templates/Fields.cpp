@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 
 #include <algorithm>
+#include <cctype>
 #include <deque>
 #include <map>
 #include <typeindex>
@@ -41,10 +42,12 @@ std::string ArgumentText(const HandlerArgument& argument) {
         argument);
 }
 
-// From the back, so that a derived class's field hides its base's.
+// From the back, so that a derived class's field hides its base's. A flag may be named without its `b`.
 const Fields::Field* Fields::FindField(std::string_view name) const {
     for (auto field = Members.rbegin(); field != Members.rend(); ++field) {
-        if (EqualsIgnoringCase(field->Name, name)) return &*field;
+        const bool bIsFlag = field->Name.size() > 1 && field->Name[0] == 'b' && std::isupper(field->Name[1]);
+        const std::string_view bare = field->Name.substr(bIsFlag ? 1 : 0);
+        if (EqualsIgnoringCase(field->Name, name) || EqualsIgnoringCase(bare, name)) return &*field;
     }
     return nullptr;
 }

@@ -16,8 +16,9 @@ VELOCITIES = {"X": 108, "P": 108, "m": 70, "o": 52}
 PLAIN_VELOCITY = 86
 # Cymbals and shakers are sampled as loud as the drums, and would tire the ear.
 DRUM_WEIGHTS = {"crash": 0.8, "open-hat": 0.78, "ride": 0.9, "tambourine": 0.75, "cowbell": 0.7, "claves": 0.7}
-LEGATO = 0.94
-LOOSENESS = 0.005  # Seconds.
+# In seconds: the breath before the next note, and the most that a note comes late.
+BREATH = 0.02
+LOOSENESS = 0.005
 
 
 def chord_at(part, step):
@@ -64,7 +65,8 @@ def figure_notes(figure, part, signature):
 def drum_notes(beat, part):
     count = len(part.bars) * STEPS_PER_BAR
     fill_start = count - max(map(len, beat.fill.values()), default=0)
-    hits = [(step, drum, marks[step % len(marks)]) for drum, marks in beat.patterns.items() for step in range(fill_start)]
+    hits = [(step, drum, marks[step % len(marks)])
+            for drum, marks in beat.patterns.items() for step in range(fill_start)]
     hits += [(step, drum, mark) for drum, marks in beat.fill.items() for step, mark in enumerate(marks, fill_start)]
     hits += [(0, "crash", "X")] * beat.crash
     return [Note(step * STEP, STEP, DRUMS[drum], VELOCITIES.get(mark, PLAIN_VELOCITY) * DRUM_WEIGHTS.get(drum, 1))
@@ -106,6 +108,6 @@ def perform(score, voice):
             start, end = (seconds_at(score, first_beat + note.start + beats) for beats in (0, note.length))
             late = vary(0, LOOSENESS)
             velocity = round(note.velocity + 5 * (note.start % 1 == 0) + vary(-5, 5))
-            notes.append(Note(start + late, (end - start - late) * LEGATO, note.pitch + shift, min(velocity, 127)))
+            notes.append(Note(start + late, end - start - late - BREATH, note.pitch + shift, min(velocity, 127)))
         first_beat += BEATS_PER_BAR * len(part.bars)
     return notes
