@@ -1,0 +1,63 @@
+#include "playtest/driver/Script.h"
+
+#include <fstream>
+
+#include "engine/core/Parse.h"
+#include "playtest/driver/Step.h"
+
+namespace playtest {
+namespace {
+
+constexpr int MAX_INCLUDE_DEPTH = 16;
+
+void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int depth);
+
+void RunFile(Session& session, const std::filesystem::path& file, int depth) {
+    if (depth > MAX_INCLUDE_DEPTH) throw Failure("the script includes itself");
+    std::ifstream script(file);
+    if (!script) throw Failure("cannot read {}", file.string());
+    RunLines(session, script, file, depth);
+}
+
+void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int depth) {
+    std::string line;
+    for (int number = 1; std::getline(script, line); ++number) {
+        try {
+            if (Arguments args(line); args.Take("include")) {
+                RunFile(session, file.parent_path() / args.Rest(), depth + 1);
+            } else {
+                RunLine(session, line);
+            }
+        } catch (const std::exception& error) {
+            throw Failure("{}:{}: {}\n  {}", file.string(), number, engine::Trim(line), error.what());
+        }
+    }
+}
+
+}  // namespace
+
+void RunLine(Session& session, std::string_view line) {
+    Arguments args(line);
+    if (args.IsEmpty()) return;
+    const std::string verb = args.Word();
+    const auto step = Step::All().find(verb);
+    if (step == Step::All().end()) throw Failure("there is no step '{}'; `help` lists them", verb);
+
+    step->second.Run(session, args);
+    if (!args.IsEmpty()) throw Failure("'{}' is left over; the step is: {}", args.Rest(), step->second.Usage);
+    session.Inspect();
+}
+
+void RunScript(Session& session, std::istream& script, const std::filesystem::path& file) {
+    RunLines(session, script, file, 0);
+}
+
+void RunScript(Session& session, const std::filesystem::path& file) {
+    RunFile(session, file, 0);
+}
+
+PLAYTEST_STEP(Help, "help") {
+    for (const auto& [verb, step] : Step::All()) fmt::print("{}\n", step.Usage);
+}
+
+}  // namespace playtest

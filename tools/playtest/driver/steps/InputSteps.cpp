@@ -1,0 +1,99 @@
+#include "engine/core/Random.h"
+#include "engine/input/Input.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/UserInterface.h"
+#include "playtest/driver/Finger.h"
+#include "playtest/driver/Step.h"
+#include "playtest/driver/Survey.h"
+
+namespace playtest {
+namespace {
+
+using namespace engine;
+
+constexpr double DRAG_SECONDS = 0.3;
+// How often a monkey aims at something, and the longest that it waits between taps.
+constexpr float MONKEY_AIM = 0.85f;
+constexpr float MONKEY_PAUSE = 0.6f;
+constexpr std::string_view MONKEY_TEXTS[] = {"0", "1", "7", "-3", "999999999", "Monkey", "<b>{0}", "çğİß", " "};
+
+Finger ChosenFinger(Session& session, Arguments& args) {
+    return {session, args.Take("finger") ? static_cast<int>(args.Number()) : 0};
+}
+
+}  // namespace
+
+PLAYTEST_STEP(Tap, "tap [finger N] TARGET [times N]") {
+    Finger finger = ChosenFinger(session, args);
+    const Arguments target = args;
+    finger.Tap(Aim(session, args));
+    for (int more = args.Take("times") ? static_cast<int>(args.Number()) - 1 : 0; more > 0; --more) {
+        Arguments again = target;
+        finger.Tap(Aim(session, again));
+    }
+}
+
+PLAYTEST_STEP(Press, "press [finger N] TARGET") {
+    Finger finger = ChosenFinger(session, args);
+    finger.Press(Aim(session, args));
+}
+
+PLAYTEST_STEP(Move, "move [finger N] TARGET [SECONDS]") {
+    Finger finger = ChosenFinger(session, args);
+    const Vec2 to = Aim(session, args);
+    finger.MoveTo(to, args.TakeNumber().value_or(DRAG_SECONDS));
+}
+
+PLAYTEST_STEP(Release, "release [finger N]") {
+    ChosenFinger(session, args).Release();
+}
+
+PLAYTEST_STEP(Drag, "drag [finger N] TARGET TARGET [SECONDS]") {
+    Finger finger = ChosenFinger(session, args);
+    const Vec2 from = Aim(session, args);
+    const Vec2 to = Aim(session, args);
+    finger.Press(from);
+    finger.MoveTo(to, args.TakeNumber().value_or(DRAG_SECONDS));
+    finger.Release();
+}
+
+PLAYTEST_STEP(Pinch, "pinch NOTCHES") {
+    Input::Get().AddPinch(args.Number());
+    session.RunFrames(1);
+}
+
+PLAYTEST_STEP(Tilt, "tilt X Y Z") {
+    const float x = args.Number();
+    const float y = args.Number();
+    Input::Get().SetAcceleration(Vec3(x, y, args.Number()));
+    session.RunFrames(1);
+}
+
+PLAYTEST_STEP(Type, "type TEXT") {
+    if (!UserInterface::Get().IsTyping()) throw Failure("no field has the keyboard");
+    Input::Get().Type(args.Rest());
+    session.RunFrames(1);
+}
+
+PLAYTEST_STEP(Key, "key NAME [SECONDS]") {
+    const std::string key = args.Word();
+    Input::Get().PressKey(key);
+    session.RunFrames(1);
+    session.Wait(args.TakeNumber().value_or(0));
+    Input::Get().ReleaseKey(key);
+    session.RunFrames(2);
+}
+
+PLAYTEST_STEP(Monkey, "monkey TAPS") {
+    // A stream of its own, so that the game draws the same numbers whatever the monkey does.
+    Random random(session.Options.Seed + Time::Frame());
+    for (int taps = static_cast<int>(args.Number()); taps > 0; --taps) {
+        const std::vector<Target> targets = ReachableTargets();
+        const Vec2 anywhere = Canvas::ToScreen(Canvas::SIZE * Vec2{random.Value(), random.Value()});
+        Finger(session, 0).Tap(!targets.empty() && random.Chance(MONKEY_AIM) ? *random.Pick(targets).Point : anywhere);
+        if (UserInterface::Get().IsTyping()) Input::Get().Type(std::string(random.Pick(MONKEY_TEXTS)));
+        session.Wait(random.Range(0.f, MONKEY_PAUSE));
+    }
+}
+
+}  // namespace playtest

@@ -1,0 +1,62 @@
+#include <fmt/ranges.h>
+
+#include "engine/ui/Canvas.h"
+#include "playtest/driver/Finger.h"
+#include "playtest/driver/Step.h"
+#include "playtest/driver/Survey.h"
+
+namespace playtest {
+namespace {
+
+using namespace engine;
+
+// `NAME` or `text "words"`, either of them after `no`.
+std::function<bool()> ReadCondition(Arguments& args) {
+    const bool bIsWanted = !args.Take("no");
+    const auto test = args.Take("text") ? IsTextShown : IsShown;
+    return [bIsWanted, test, subject = args.Word()] { return test(subject) == bIsWanted; };
+}
+
+std::string ScreenSummary() {
+    std::vector<std::string> words;
+    for (const ShownText& text : SurveyTexts()) words.push_back(text.Words);
+    return fmt::format("the screen reads: {}", fmt::join(words, " | "));
+}
+
+std::string Describe(const Rect& pixels) {
+    const Vec2 corner = ToScriptUnits({pixels.Min.x, pixels.Max.y});
+    const Vec2 size = pixels.Size() / Canvas::PixelsPerUnit();
+    return fmt::format("{:5.0f} {:5.0f} {:5.0f}x{:<4.0f}", corner.x, corner.y, size.x, size.y);
+}
+
+}  // namespace
+
+PLAYTEST_STEP(Until, "until [no] NAME|text \"WORDS\" [SECONDS]") {
+    const auto condition = ReadCondition(args);
+    const double limit = args.TakeNumber().value_or(Session::WAIT_LIMIT);
+    if (!session.RunUntil(limit, condition)) throw Failure("not so after {} s; {}", limit, ScreenSummary());
+}
+
+PLAYTEST_STEP(Expect, "expect [no] NAME|text \"WORDS\", or expect fit") {
+    if (args.Take("fit")) {
+        if (!session.UnfitTexts().empty()) throw Failure("does not fit: {}", fmt::join(session.UnfitTexts(), ", "));
+    } else if (!ReadCondition(args)()) {
+        throw Failure("not so; {}", ScreenSummary());
+    }
+}
+
+PLAYTEST_STEP(List, "list") {
+    for (const Target& target : ReachableTargets()) {
+        fmt::print("{} {} {}\n", target.bIsInWorld ? "world" : "tap  ", Describe(target.Bounds),
+                   ShortPath(target.Subject->Owner()));
+    }
+    for (const ShownText& text : SurveyTexts()) {
+        fmt::print("text  {} \"{}\"{}\n", Describe(text.Bounds), text.Words, text.bFits ? "" : " (does not fit)");
+    }
+}
+
+PLAYTEST_STEP(Shot, "shot FILE.png") {
+    session.SaveScreenshot(args.Rest());
+}
+
+}  // namespace playtest
