@@ -24,16 +24,16 @@ UserInterface::UserInterface() {
     Renderer::Get().Overlay = [this](DrawList& list) { Draw(list); };
 }
 
-const Element* UserInterface::TopAt(Vec2 screenPoint) const {
+Object* UserInterface::ObjectAt(Vec2 screenPoint) const {
     for (const Element& element : Shown | std::views::reverse) {
-        if (element.Catches(screenPoint)) return &element;
+        if (element.Catches(screenPoint)) return &element.Transform->Owner();
     }
     return nullptr;
 }
 
 Control* UserInterface::ControlAt(Vec2 screenPoint) const {
-    const Element* top = TopAt(screenPoint);
-    return top ? top->Transform->Owner().FindInParents<Control>() : nullptr;
+    const Object* top = ObjectAt(screenPoint);
+    return top ? top->FindInParents<Control>() : nullptr;
 }
 
 std::optional<Vec2> UserInterface::ReachablePoint(const Control& control) const {

@@ -23,13 +23,14 @@ public:
     UserInterface();
 
     // Whether a touch at that point, in pixels, would stop at a control or a blocking image.
-    bool IsOverUI(Vec2 screenPoint) const { return TopAt(screenPoint) != nullptr; }
+    bool IsOverUI(Vec2 screenPoint) const { return ObjectAt(screenPoint) != nullptr; }
     // Whether the finger came down on such a thing. It holds up to and including the frame in which the finger lifts.
     bool OwnsFinger(int finger) const { return Grips.contains(finger); }
     // While it is true, keys are text and mean nothing else.
     bool IsTyping() const { return bool(Focused); }
 
-    // The control that a touch at that point would go to, usable or not.
+    // What a touch at that point would stop at, and the control that it would go to, usable or not.
+    Object* ObjectAt(Vec2 screenPoint) const;
     Control* ControlAt(Vec2 screenPoint) const;
     // The middle of the part of the control that shows, or failing that another point where a touch would reach it.
     std::optional<Vec2> ReachablePoint(const Control& control) const;
@@ -52,7 +53,6 @@ private:
         bool bHasLifted = false;
     };
 
-    const Element* TopAt(Vec2 screenPoint) const;
     void Begin(const Touch& touch);
     void Move(Grip& grip, const Touch& touch);
     static void End(Grip& grip);

@@ -10,18 +10,18 @@ namespace {
 
 constexpr int MAX_INCLUDE_DEPTH = 16;
 
-void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int depth);
+void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int firstLine, int depth);
 
 void RunFile(Session& session, const std::filesystem::path& file, int depth) {
     if (depth > MAX_INCLUDE_DEPTH) throw Failure("the script includes itself");
     std::ifstream script(file);
     if (!script) throw Failure("cannot read {}", file.string());
-    RunLines(session, script, file, depth);
+    RunLines(session, script, file, 1, depth);
 }
 
-void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int depth) {
+void RunLines(Session& session, std::istream& script, const std::filesystem::path& file, int firstLine, int depth) {
     std::string line;
-    for (int number = 1; std::getline(script, line); ++number) {
+    for (int number = firstLine; std::getline(script, line); ++number) {
         try {
             if (Arguments args(line); args.Take("include")) {
                 RunFile(session, file.parent_path() / args.Rest(), depth + 1);
@@ -48,8 +48,8 @@ void RunLine(Session& session, std::string_view line) {
     session.Inspect();
 }
 
-void RunScript(Session& session, std::istream& script, const std::filesystem::path& file) {
-    RunLines(session, script, file, 0);
+void RunScript(Session& session, std::istream& script, const std::filesystem::path& file, int firstLine) {
+    RunLines(session, script, file, firstLine, 0);
 }
 
 void RunScript(Session& session, const std::filesystem::path& file) {

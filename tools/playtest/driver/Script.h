@@ -12,7 +12,7 @@ class Session;
 void RunLine(Session& session, std::string_view line);
 
 // Runs line after line, and throws the first failure with its file and line. `include` looks beside that file.
-void RunScript(Session& session, std::istream& script, const std::filesystem::path& file);
+void RunScript(Session& session, std::istream& script, const std::filesystem::path& file, int firstLine = 1);
 void RunScript(Session& session, const std::filesystem::path& file);
 
 }  // namespace playtest

@@ -1,0 +1,95 @@
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <set>
+#include <string>
+
+#include "engine/core/Math.h"
+#include "engine/core/Ref.h"
+#include "engine/core/Time.h"
+
+namespace engine {
+class Object;
+}
+
+namespace server {
+class LocalServer;
+struct Player;
+}  // namespace server
+
+namespace playtest {
+
+class Wire;
+
+// What makes one run differ from another. Two runs with the same options and steps are alike.
+struct SessionOptions {
+    uint64_t Seed = 1;
+    engine::Vec2 ScreenSize{1280, 720};
+    // The device's, such as "tr" or "en-US".
+    std::string Language = "en-US";
+};
+
+// The real game and the real server in one thread, on a virtual clock and with no window. Whatever runs frames throws
+// a `Failure` on a logged error, on a report to telemetry, and when the screen stays blocked. One exists at a time.
+class Session {
+public:
+    static constexpr int FRAMES_PER_SECOND = 60;
+    // How many seconds of the game a wait lasts unless it is told otherwise.
+    static constexpr double WAIT_LIMIT = 60;
+    static int FramesIn(double seconds) { return static_cast<int>(seconds * FRAMES_PER_SECOND + 0.5); }
+
+    explicit Session(SessionOptions options = {});
+    ~Session();
+
+    const SessionOptions Options;
+
+    // Starts the program afresh, with the data that it stored before and the same server. Once the game's services are
+    // up, `begin` loads the first scene; without it the scene stays empty.
+    void Launch(engine::Action begin = {});
+    // Quits, and launches as it was last launched.
+    void Restart();
+    // Steps until the template is in the scene. A null parent is the scene's root.
+    engine::Object& Spawn(std::string_view key, engine::Object* parent = nullptr);
+
+    // Steps of a script, one a line.
+    void Run(std::string_view script);
+    void RunFrames(int frames);
+    void Wait(double seconds) { RunFrames(FramesIn(seconds)); }
+    // False if the condition has not come true after so many seconds.
+    bool RunUntil(double seconds, const std::function<bool()>& condition);
+    // Fails with "waited in vain for <what>".
+    void Until(std::string_view what, const std::function<bool()>& condition, double seconds = WAIT_LIMIT);
+    // Moves the date on for both sides, without the frames in between.
+    void Skip(double seconds);
+    engine::DateTime Now() const;
+
+    Wire& Calls();
+    server::LocalServer& Server();
+    // Changes the server's record of the player who is logged in. The game learns of it at its next login.
+    void EditPlayer(const std::function<void(server::Player&)>& edit);
+
+    void SaveScreenshot(const std::filesystem::path& file);
+    // Notes the texts that overflow their boxes just now, and throws if anything has gone wrong.
+    void Inspect();
+    const std::set<std::string>& UnfitTexts() const { return Unfit; }
+    // Lets the calls under way end, and runs the final checks.
+    void Finish();
+
+private:
+    struct Parts;
+
+    void StartEngine();
+    void ThrowFaults();
+    void WatchForBlockedScreen();
+
+    std::unique_ptr<Parts> All;
+    engine::Action Begin;
+    std::set<std::string> Unfit;
+    int64_t FrameCount = 0;
+    engine::TimeSpan Skipped{};
+    int BlockedSeconds = 0;
+};
+
+}  // namespace playtest
