@@ -50,7 +50,7 @@ public:
     void Launch(engine::Action begin = {});
     // Quits, and launches as it was last launched.
     void Restart();
-    // Steps until the template is in the scene. A null parent is the scene's root.
+    // Launches if need be, and steps until the template is in the scene. A null parent is the scene's root.
     engine::Object& Spawn(std::string_view key, engine::Object* parent = nullptr);
 
     // Steps of a script, one a line.

@@ -1,9 +1,9 @@
 #include "playtest/driver/Survey.h"
 
-#include <algorithm>
-#include <ranges>
+#include <fmt/ranges.h>
 
-#include "engine/core/Parse.h"
+#include <algorithm>
+
 #include "engine/physics/TapShape.h"
 #include "engine/render/Camera.h"
 #include "engine/scene/Roster.h"
@@ -12,6 +12,8 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/UserInterface.h"
 #include "engine/ui/controls/InputField.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
 
 namespace playtest {
 namespace {
@@ -23,13 +25,19 @@ constexpr int PROBE_STEPS = 7;
 constexpr size_t SHORT_PATH_NAMES = 3;
 constexpr std::string_view UNNAMED[] = {"", "Object", "Box", "Row", "Column", "Grid", "Image"};
 
+// A mini-game reads the world's touches itself, whatever is open on the screen.
+bool WorldTakesTaps() {
+    using namespace game;
+    return !UIManager::Instance || !UIManager::IsBlockingInput() || (GameManager::Instance && GameManager::Instance->CurrentGameplay);
+}
+
 std::optional<Vec2> ReachablePoint(const TapShape& shape, const Camera& camera, const Rect& bounds) {
     const auto reaches = [&](Vec2 point) {
         return TapShape::At(camera.ScreenToWorld(point), 1u << shape.Owner().Layer()) == &shape &&
                !UserInterface::Get().IsOverUI(point);
     };
     const Rect showing = bounds.Intersection(camera.Viewport());
-    if (showing.IsEmpty()) return std::nullopt;
+    if (showing.IsEmpty() || !WorldTakesTaps()) return std::nullopt;
     if (reaches(showing.Center())) return showing.Center();
     for (int i = 0; i < PROBE_STEPS * PROBE_STEPS; ++i) {
         const Vec2 cell(i % PROBE_STEPS + 0.5f, i / PROBE_STEPS + 0.5f);
@@ -140,6 +148,12 @@ bool IsShown(std::string_view path) {
 
 bool IsTextShown(std::string_view words) {
     return std::ranges::any_of(SurveyTexts(), [&](const ShownText& text) { return text.Words.find(words) != words.npos; });
+}
+
+std::string DescribeScreen() {
+    std::vector<std::string> words;
+    for (const ShownText& text : SurveyTexts()) words.push_back(text.Words);
+    return fmt::format("the screen reads: {}", fmt::join(words, " | "));
 }
 
 std::string ShortPath(const Object& object) {

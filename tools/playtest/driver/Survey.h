@@ -37,6 +37,8 @@ std::vector<Target> TargetsNamed(std::string_view path);
 bool IsShown(std::string_view path);
 bool IsTextShown(std::string_view words);
 
+// Its texts in one line, for messages.
+std::string DescribeScreen();
 // The last few names of the object's path, which is how a script would name it.
 std::string ShortPath(const engine::Object& object);
 

@@ -34,7 +34,7 @@ public:
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }
 
-    // Reports that the game had no excuse for. A test that expects one takes it from here.
+    // Reports that the game had no excuse for.
     std::vector<std::string> Reports;
 
 private:

@@ -17,12 +17,6 @@ std::function<bool()> ReadCondition(Arguments& args) {
     return [bIsWanted, test, subject = args.Word()] { return test(subject) == bIsWanted; };
 }
 
-std::string ScreenSummary() {
-    std::vector<std::string> words;
-    for (const ShownText& text : SurveyTexts()) words.push_back(text.Words);
-    return fmt::format("the screen reads: {}", fmt::join(words, " | "));
-}
-
 std::string Describe(const Rect& pixels) {
     const Vec2 corner = ToScriptUnits({pixels.Min.x, pixels.Max.y});
     const Vec2 size = pixels.Size() / Canvas::PixelsPerUnit();
@@ -34,14 +28,14 @@ std::string Describe(const Rect& pixels) {
 PLAYTEST_STEP(Until, "until [no] NAME|text \"WORDS\" [SECONDS]") {
     const auto condition = ReadCondition(args);
     const double limit = args.TakeNumber().value_or(Session::WAIT_LIMIT);
-    if (!session.RunUntil(limit, condition)) throw Failure("not so after {} s; {}", limit, ScreenSummary());
+    if (!session.RunUntil(limit, condition)) throw Failure("not so after {} s; {}", limit, DescribeScreen());
 }
 
 PLAYTEST_STEP(Expect, "expect [no] NAME|text \"WORDS\", or expect fit") {
     if (args.Take("fit")) {
         if (!session.UnfitTexts().empty()) throw Failure("does not fit: {}", fmt::join(session.UnfitTexts(), ", "));
     } else if (!ReadCondition(args)()) {
-        throw Failure("not so; {}", ScreenSummary());
+        throw Failure("not so; {}", DescribeScreen());
     }
 }
 

@@ -1,7 +1,7 @@
 #include "engine/assets/Assets.h"
 #include "engine/scene/Scene.h"
-#include "engine/scene/Spawner.h"
 #include "playtest/driver/Step.h"
+#include "playtest/driver/Wire.h"
 
 namespace playtest {
 
@@ -31,8 +31,9 @@ PLAYTEST_STEP(Slow, "slow assets|server SECONDS") {
 
 PLAYTEST_STEP(Spawn, "spawn TEMPLATE [PARENT]") {
     const std::string key = args.Word();
-    Object* parent = args.IsEmpty() ? &Scene::Get().Root() : Scene::Get().Top().FindChild(args.Word());
-    if (!parent) throw Failure("there is no such parent");
+    const bool bHasParent = !args.IsEmpty();
+    Object* parent = bHasParent ? Scene::Get().Top().FindChild(args.Word()) : nullptr;
+    if (bHasParent && !parent) throw Failure("there is no such parent");
     session.Spawn(key, parent);
 }
 

@@ -1,0 +1,183 @@
+#include "playtest/driver/Session.h"
+
+#include <fmt/ranges.h>
+
+#include <sstream>
+
+#include "engine/Engine.h"
+#include "engine/os/Folders.h"
+#include "engine/scene/Scene.h"
+#include "engine/scene/Spawner.h"
+#include "engine/window/Offscreen.h"
+#include "game/frame/Boot.h"
+#include "playtest/driver/Device.h"
+#include "playtest/driver/Script.h"
+#include "playtest/driver/Step.h"
+#include "playtest/driver/Survey.h"
+#include "playtest/driver/Wire.h"
+
+namespace playtest {
+namespace {
+
+using namespace engine;
+using namespace std::chrono;
+
+// A Wednesday noon in spring: far from the daily and weekly resets, and from any holiday.
+constexpr DateTime FIRST_MOMENT = sys_days(2027y / March / 10) + 12h;
+// Longer than any cut scene.
+constexpr int BLOCKED_LIMIT_SECONDS = 90;
+
+// Gathers the logged errors while it lives, and prints the other lines.
+struct ErrorTrap {
+    ErrorTrap() {
+        Log::Redirect([this](Log::ELevel level, std::string_view line) {
+            if (level == Log::ELevel::Error) {
+                Errors.emplace_back(line);
+            } else {
+                fmt::print(stderr, "{}\n", line);
+            }
+        });
+    }
+    ~ErrorTrap() { Log::Redirect({}); }
+
+    std::vector<std::string> Errors;
+};
+
+}  // namespace
+
+// They end in reverse order: the game goes while all that it talks to is still there.
+struct Session::Parts {
+    explicit Parts(const Session& session)
+        : Machine(session.Options.Language),
+          Line([](const backend::Request&) { return backend::Response(); }) {}
+
+    ErrorTrap Logged;
+    Device Machine;
+    Wire Line;
+    std::optional<Engine> Game;
+    std::optional<Offscreen> Screen;
+    bool bIsLaunched = false;
+};
+
+Session::Session(SessionOptions options) : Options(std::move(options)), All(std::make_unique<Parts>(*this)) {
+    StartEngine();
+}
+
+Session::~Session() {
+    // The game may ask the time, or make a call, as it goes.
+    All->Screen.reset();
+    All->Game.reset();
+}
+
+void Session::StartEngine() {
+    if (All->Game) Scene::Get().Announce(Scene::EApplicationEvent::Quit);
+    All->Screen.reset();
+    All->Game.emplace(EngineOptions{.AssetFolder = ShareFolder() / "assets",
+                                    .ScreenSize = Options.ScreenSize,
+                                    .Seed = Options.Seed + FrameCount,
+                                    .Clock = [this] { return Now(); },
+                                    .Machine = All->Machine.AsHost()});
+}
+
+void Session::Launch(Action begin) {
+    if (std::exchange(All->bIsLaunched, true)) StartEngine();
+    Begin = std::move(begin);
+    BlockedSeconds = 0;
+
+    const auto bIsUp = std::make_shared<bool>(false);
+    game::Boot(All->Line.Connect(), [bIsUp] { *bIsUp = true; });
+    Until("the game's services", [&] { return *bIsUp; });
+    Invoke(Begin);
+}
+
+void Session::Restart() {
+    Launch(Begin);
+}
+
+Object& Session::Spawn(std::string_view key, Object* parent) {
+    if (!All->bIsLaunched) Launch();
+    const auto spawned = std::make_shared<Ref<Object>>();
+    if (!Spawner::Get().Spawn(key, parent, [spawned](Object* object) { *spawned = object; })) {
+        throw Failure("there is no template '{}'", key);
+    }
+    Until(key, [&] { return bool(*spawned); });
+    return **spawned;
+}
+
+void Session::Run(std::string_view script) {
+    std::istringstream lines{std::string(script)};
+    RunScript(*this, lines, "steps");
+}
+
+void Session::RunFrames(int frames) {
+    for (int i = 0; i < frames; ++i) {
+        ++FrameCount;
+        All->Game->Step(1.f / FRAMES_PER_SECOND);
+        ThrowFaults();
+        if (FrameCount % FRAMES_PER_SECOND != 0) continue;
+        Inspect();
+        WatchForBlockedScreen();
+    }
+}
+
+bool Session::RunUntil(double seconds, const std::function<bool()>& condition) {
+    for (int framesLeft = FramesIn(seconds); !condition(); --framesLeft) {
+        if (framesLeft <= 0) return false;
+        RunFrames(1);
+    }
+    return true;
+}
+
+void Session::Until(std::string_view what, const std::function<bool()>& condition, double seconds) {
+    if (!RunUntil(seconds, condition)) throw Failure("waited in vain for {}; {}", what, DescribeScreen());
+}
+
+void Session::Skip(double seconds) {
+    Skipped += round<TimeSpan>(duration<double>(seconds));
+    RunFrames(1);
+}
+
+DateTime Session::Now() const {
+    return FIRST_MOMENT + Skipped + TimeSpan(1s) * FrameCount / FRAMES_PER_SECOND;
+}
+
+Wire& Session::Calls() {
+    return All->Line;
+}
+
+void Session::SaveScreenshot(const std::filesystem::path& file) {
+    if (!All->Screen) All->Screen.emplace();
+    if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path());
+    All->Screen->Capture().SavePng(file);
+}
+
+void Session::Inspect() {
+    for (const ShownText& text : SurveyTexts()) {
+        if (!text.bFits) Unfit.insert(fmt::format("{} \"{}\"", ShortPath(*text.Subject), text.Words));
+    }
+    ThrowFaults();
+}
+
+void Session::ThrowFaults() {
+    if (const auto errors = std::exchange(All->Logged.Errors, {}); !errors.empty()) {
+        throw Failure("logged: {}", fmt::join(errors, "\n  logged: "));
+    }
+    if (const auto reports = std::exchange(All->Line.Reports, {}); !reports.empty()) {
+        throw Failure("reported to telemetry: {}", fmt::join(reports, "\n  "));
+    }
+}
+
+void Session::WatchForBlockedScreen() {
+    BlockedSeconds = Begin && ReachableTargets().empty() ? BlockedSeconds + 1 : 0;
+    if (BlockedSeconds < BLOCKED_LIMIT_SECONDS) return;
+    throw Failure("there has been nothing to tap for {} s; {}", std::exchange(BlockedSeconds, 0), DescribeScreen());
+}
+
+void Session::Finish() {
+    if (const std::string* call = All->Line.AwaitedCall()) throw Failure("the game never called {}", *call);
+    if (!Begin) return ThrowFaults();
+    Until("the server's answers, and something to tap", [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
+    for (const FinalCheck& check : FinalCheck::All()) check.Run(*this);
+}
+
+}  // namespace playtest
