@@ -10,6 +10,7 @@
 #include "engine/scene/Spawner.h"
 #include "engine/window/Offscreen.h"
 #include "game/frame/Boot.h"
+#include "local/LocalServer.h"
 #include "playtest/driver/Device.h"
 #include "playtest/driver/Script.h"
 #include "playtest/driver/Step.h"
@@ -22,8 +23,6 @@ namespace {
 using namespace engine;
 using namespace std::chrono;
 
-// A Wednesday noon in spring: far from the daily and weekly resets, and from any holiday.
-constexpr DateTime FIRST_MOMENT = sys_days(2027y / March / 10) + 12h;
 // Longer than any cut scene.
 constexpr int BLOCKED_LIMIT_SECONDS = 90;
 
@@ -49,10 +48,12 @@ struct ErrorTrap {
 struct Session::Parts {
     explicit Parts(const Session& session)
         : Machine(session.Options.Language),
-          Line([](const backend::Request&) { return backend::Response(); }) {}
+          Backend(session.Options.Seed, [&session] {
+ return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND; }) {}
 
     ErrorTrap Logged;
     Device Machine;
+    server::LocalServer Backend;
     Wire Line;
     std::optional<Engine> Game;
     std::optional<Offscreen> Screen;
@@ -85,7 +86,7 @@ void Session::Launch(Action begin) {
     BlockedSeconds = 0;
 
     const auto bIsUp = std::make_shared<bool>(false);
-    game::Boot(All->Line.Connect(), [bIsUp] { *bIsUp = true; });
+    game::Boot(All->Line.Connect(All->Backend.Connect()), [bIsUp] { *bIsUp = true; });
     Until("the game's services", [&] { return *bIsUp; });
     Invoke(Begin);
 }
@@ -133,16 +134,25 @@ void Session::Until(std::string_view what, const std::function<bool()>& conditio
 }
 
 void Session::Skip(double seconds) {
-    Skipped += round<TimeSpan>(duration<double>(seconds));
+    All->Backend.Skip(round<TimeSpan>(duration<double>(seconds)));
     RunFrames(1);
 }
 
 DateTime Session::Now() const {
-    return FIRST_MOMENT + Skipped + TimeSpan(1s) * FrameCount / FRAMES_PER_SECOND;
+    return All->Backend.Now();
 }
 
 Wire& Session::Calls() {
     return All->Line;
+}
+
+server::LocalServer& Session::Server() {
+    return All->Backend;
+}
+
+const std::string& Session::PlayerID() const {
+    if (All->Line.PlayerID().empty()) throw Failure("nobody has logged in yet");
+    return All->Line.PlayerID();
 }
 
 void Session::SaveScreenshot(const std::filesystem::path& file) {
@@ -162,7 +172,7 @@ void Session::ThrowFaults() {
     if (const auto errors = std::exchange(All->Logged.Errors, {}); !errors.empty()) {
         throw Failure("logged: {}", fmt::join(errors, "\n  logged: "));
     }
-    if (const auto reports = std::exchange(All->Line.Reports, {}); !reports.empty()) {
+    if (const auto reports = All->Line.TakeReports(); !reports.empty()) {
         throw Failure("reported to telemetry: {}", fmt::join(reports, "\n  "));
     }
 }
@@ -174,7 +184,6 @@ void Session::WatchForBlockedScreen() {
 }
 
 void Session::Finish() {
-    if (const std::string* call = All->Line.AwaitedCall()) throw Failure("the game never called {}", *call);
     if (!Begin) return ThrowFaults();
     Until("the server's answers, and something to tap", [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
     for (const FinalCheck& check : FinalCheck::All()) check.Run(*this);

@@ -16,8 +16,7 @@ class Object;
 
 namespace server {
 class LocalServer;
-struct Player;
-}  // namespace server
+}
 
 namespace playtest {
 
@@ -67,8 +66,8 @@ public:
 
     Wire& Calls();
     server::LocalServer& Server();
-    // Changes the server's record of the player who is logged in. The game learns of it at its next login.
-    void EditPlayer(const std::function<void(server::Player&)>& edit);
+    // Of the player who logged in last, for `Server().Read` and `Server().Edit`.
+    const std::string& PlayerID() const;
 
     void SaveScreenshot(const std::filesystem::path& file);
     // Notes the texts that overflow their boxes just now, and throws if anything has gone wrong.
@@ -84,12 +83,11 @@ private:
     void ThrowFaults();
     void WatchForBlockedScreen();
 
-    std::unique_ptr<Parts> All;
     engine::Action Begin;
     std::set<std::string> Unfit;
     int64_t FrameCount = 0;
-    engine::TimeSpan Skipped{};
     int BlockedSeconds = 0;
+    std::unique_ptr<Parts> All;
 };
 
 }  // namespace playtest

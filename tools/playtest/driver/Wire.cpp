@@ -1,37 +1,32 @@
 #include "playtest/driver/Wire.h"
 
-#include <algorithm>
+#include <deque>
 
 #include "engine/core/Time.h"
 #include "rules/Json.h"
 #include "rules/Protocol.h"
 
 namespace playtest {
-namespace {
 
-constexpr int HTTP_OK = 200;
-constexpr std::string_view ANY_FUNCTION = "any";
+using engine::Time;
 
-bool IsCallOf(const backend::Request& request, std::string_view call) {
-    return call == ANY_FUNCTION ? request.Path.starts_with(rules::Paths::FUNCTIONS)
-                                : request.Path.ends_with(fmt::format("/{}", call));
-}
-
-}  // namespace
-
-// The server sees a call at once, as it would a moment later; it is the answer that takes its time.
+// The server sees a call at once; it is the answer that takes its time.
 class Wire::End : public backend::Transport {
 public:
-    explicit End(Wire& wire) : Line(wire) {}
-    ~End() override { Line.Underway -= static_cast<int>(Answers.size()); }
+    End(Wire& wire, std::unique_ptr<backend::Transport> server) : Line(wire), Server(std::move(server)) {}
+    ~End() override { Line.Underway = 0; }
 
     void Send(backend::Request request, Handler handler) override {
         ++Line.Underway;
-        Answers.push_back({Line.Carry(request), std::move(handler), engine::Time::Frame() + 1 + Line.Latency});
+        Server->Send(request, [this, request, handler = std::move(handler)](const backend::Response& response) {
+            Line.Overhear(request, response);
+            Answers.push_back({response, handler, Time::Frame() + Line.Latency});
+        });
     }
 
     void Poll() override {
-        while (!Answers.empty() && Answers.front().DueFrame <= engine::Time::Frame()) {
+        Server->Poll();
+        while (!Answers.empty() && Answers.front().DueFrame <= Time::Frame()) {
             const Answer answer = std::move(Answers.front());
             Answers.pop_front();
             --Line.Underway;
@@ -47,41 +42,23 @@ private:
     };
 
     Wire& Line;
+    std::unique_ptr<backend::Transport> Server;
     std::deque<Answer> Answers;
 };
 
-std::unique_ptr<backend::Transport> Wire::Connect() {
-    return std::make_unique<End>(*this);
+std::unique_ptr<backend::Transport> Wire::Connect(std::unique_ptr<backend::Transport> server) {
+    return std::make_unique<End>(*this, std::move(server));
 }
 
-void Wire::FailNext(std::string call) {
-    Forgeries.push_back({std::move(call), {backend::Response::NO_ANSWER, "the play-through cut the line"}});
-}
-
-void Wire::AnswerNext(std::string call, std::string resultJson) {
-    Forgeries.push_back({std::move(call), {HTTP_OK, fmt::format(R"({{"Result":{}}})", resultJson)}});
-}
-
-backend::Response Wire::Carry(const backend::Request& request) {
-    if (request.Path == rules::Paths::TELEMETRY) {
+void Wire::Overhear(const backend::Request& request, const backend::Response& response) {
+    using namespace rules;
+    if (request.Path == Paths::TELEMETRY) {
         if (ExcusedReports == 0) Reports.push_back(request.Body);
         ExcusedReports = std::max(0, ExcusedReports - 1);
     }
-
-    const auto forgery = std::ranges::find_if(Forgeries, [&](const Forgery& one) { return IsCallOf(request, one.Call); });
-    if (forgery != Forgeries.end()) {
-        const backend::Response answer = forgery->Answer;
-        Forgeries.erase(forgery);
-        // The game does not report a server that cannot be reached.
-        ExcusedReports += answer.Status == HTTP_OK;
-        return answer;
+    if (request.Path == Paths::LOGIN_DEVICE || request.Path == Paths::LOGIN_USERNAME || request.Path == Paths::LOGIN_EMAIL) {
+        LoggedIn = Member<std::string>(Structure(Json(response.Body)), "PlayerID").value_or(LoggedIn);
     }
-
-    const backend::Response answer = Server(request);
-    if (answer.Status == HTTP_OK && request.Path.starts_with("/v1/login/")) {
-        LoggedIn = rules::Require<std::string>(rules::Structure(rules::Json(answer.Body)), "PlayerID");
-    }
-    return answer;
 }
 
 }  // namespace playtest

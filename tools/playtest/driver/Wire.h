@@ -1,54 +1,37 @@
 #pragma once
 
-#include <deque>
 #include <memory>
 #include <string>
+#include <utility>
 #include <vector>
 
 #include "backend/Transport.h"
 
 namespace playtest {
 
-// What lies between the game and its server in a play-through. It can be slow, answer in the server's place, and
-// overhear the game's reports to telemetry.
+// What lies between the game and its server in a play-through. It can be slow, and it overhears who logs in and what
+// the game reports to telemetry.
 class Wire {
 public:
-    using Exchange = std::function<backend::Response(const backend::Request&)>;
-
-    explicit Wire(Exchange server) : Server(std::move(server)) {}
-
     // The game's end of it, which must not outlive the wire.
-    std::unique_ptr<backend::Transport> Connect();
+    std::unique_ptr<backend::Transport> Connect(std::unique_ptr<backend::Transport> server);
 
-    // An answer comes in the frame after its call, and so many frames later still.
+    // Every answer comes so many frames late.
     void SetLatency(int frames) { Latency = frames; }
     bool IsQuiet() const { return Underway == 0; }
-
-    // The next call of that function, or of a path that ends so, never reaches the server. "any" is the next function.
-    // The game may report each such answer once.
-    void FailNext(std::string call);
-    void AnswerNext(std::string call, std::string resultJson);
-    // A call for which an answer is still held ready, if there is one.
-    const std::string* AwaitedCall() const { return Forgeries.empty() ? nullptr : &Forgeries.front().Call; }
-
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }
 
-    // Reports that the game had no excuse for.
-    std::vector<std::string> Reports;
+    // Lets one report pass, for a fault that was brought about on purpose.
+    void ExcuseReport() { ++ExcusedReports; }
+    std::vector<std::string> TakeReports() { return std::exchange(Reports, {}); }
 
 private:
     class End;
 
-    struct Forgery {
-        std::string Call;
-        backend::Response Answer;
-    };
+    void Overhear(const backend::Request& request, const backend::Response& response);
 
-    backend::Response Carry(const backend::Request& request);
-
-    Exchange Server;
-    std::deque<Forgery> Forgeries;
+    std::vector<std::string> Reports;
     std::string LoggedIn;
     int Latency = 0;
     int Underway = 0;
