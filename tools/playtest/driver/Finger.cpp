@@ -80,7 +80,8 @@ Vec2 AwaitReach(Session& session, const Search& search) {
             return false;
         }
         const auto before = std::exchange(point, target->Point);
-        return target->bIsInWorld || ++framesInReach > SETTLE_FRAMES || (before && (*point - *before).Length() < STILL_SPEED);
+        return target->bIsInWorld || ++framesInReach > SETTLE_FRAMES ||
+               (before && (*point - *before).Length() < STILL_SPEED);
     });
     if (!bIsReached) throw Failure("{}", WhyOutOfReach(search()));
     return *point;

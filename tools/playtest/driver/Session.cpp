@@ -47,9 +47,9 @@ struct ErrorTrap {
 // They end in reverse order: the game goes while all that it talks to is still there.
 struct Session::Parts {
     explicit Parts(const Session& session)
-        : Machine(session.Options.Language),
-          Backend(session.Options.Seed, [&session] {
- return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND; }) {}
+        : Machine(session.Options.Language), Backend(session.Options.Seed, [&session] {
+              return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND;
+          }) {}
 
     ErrorTrap Logged;
     Device Machine;
@@ -185,7 +185,8 @@ void Session::WatchForBlockedScreen() {
 
 void Session::Finish() {
     if (!Begin) return ThrowFaults();
-    Until("the server's answers, and something to tap", [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
+    Until("the server's answers, and something to tap",
+          [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
     for (const FinalCheck& check : FinalCheck::All()) check.Run(*this);
 }
 

@@ -29,13 +29,13 @@ struct FinalCheck {
 };
 
 // Each is followed by a function's body: `PLAYTEST_STEP(Wait, "wait SECONDS") { session.Wait(args.Number()); }`
-#define PLAYTEST_STEP(Name, usage)                                                                          \
-    static void Name##Step(::playtest::Session&, ::playtest::Arguments&);                                   \
+#define PLAYTEST_STEP(Name, usage)                                                                              \
+    static void Name##Step(::playtest::Session&, ::playtest::Arguments&);                                       \
     [[maybe_unused]] static const bool b##Name##IsRegistered = ::playtest::Step::Register({usage, Name##Step}); \
     static void Name##Step([[maybe_unused]] ::playtest::Session& session, [[maybe_unused]] ::playtest::Arguments& args)
 
-#define PLAYTEST_FINAL_CHECK(Name)                                                                          \
-    static void Name##Check(::playtest::Session&);                                                          \
+#define PLAYTEST_FINAL_CHECK(Name)                                                                              \
+    static void Name##Check(::playtest::Session&);                                                              \
     [[maybe_unused]] static const bool b##Name##IsRegistered = ::playtest::FinalCheck::Register({Name##Check}); \
     static void Name##Check([[maybe_unused]] ::playtest::Session& session)
 

@@ -28,7 +28,8 @@ constexpr std::string_view UNNAMED[] = {"", "Object", "Box", "Row", "Column", "G
 // A mini-game reads the world's touches itself, whatever is open on the screen.
 bool WorldTakesTaps() {
     using namespace game;
-    return !UIManager::Instance || !UIManager::IsBlockingInput() || (GameManager::Instance && GameManager::Instance->CurrentGameplay);
+    return !UIManager::Instance || !UIManager::IsBlockingInput() ||
+           (GameManager::Instance && GameManager::Instance->CurrentGameplay);
 }
 
 std::optional<Vec2> ReachablePoint(const TapShape& shape, const Camera& camera, const Rect& bounds) {
@@ -86,7 +87,8 @@ std::vector<Target> SurveyTargets() {
     for (const Element& element : ui.Elements()) {
         Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
         if (!control || !control->TakesTouches()) continue;
-        targets.push_back({control, ScreenBounds(element), control->IsUsable() ? ui.ReachablePoint(*control) : std::nullopt});
+        targets.push_back(
+            {control, ScreenBounds(element), control->IsUsable() ? ui.ReachablePoint(*control) : std::nullopt});
     }
 
     const Camera* camera = Camera::Main();
@@ -147,7 +149,8 @@ bool IsShown(std::string_view path) {
 }
 
 bool IsTextShown(std::string_view words) {
-    return std::ranges::any_of(SurveyTexts(), [&](const ShownText& text) { return text.Words.find(words) != words.npos; });
+    return std::ranges::any_of(SurveyTexts(),
+                               [&](const ShownText& text) { return text.Words.find(words) != words.npos; });
 }
 
 std::string DescribeScreen() {

@@ -31,7 +31,8 @@ std::vector<Target> SurveyTargets();
 std::vector<Target> ReachableTargets();
 std::vector<ShownText> SurveyTexts();
 
-// Those whose object has that name or, if there are none, those under such an object. "A/B" is a B somewhere under an A.
+// Those whose object has that name or, if there are none, those under such an object. "A/B" is a B somewhere under an
+// A.
 std::vector<Target> TargetsNamed(std::string_view path);
 // Whether an object of that name is active and, if it is part of a screen, shows anything.
 bool IsShown(std::string_view path);

@@ -56,7 +56,8 @@ void Wire::Overhear(const backend::Request& request, const backend::Response& re
         if (ExcusedReports == 0) Reports.push_back(request.Body);
         ExcusedReports = std::max(0, ExcusedReports - 1);
     }
-    if (request.Path == Paths::LOGIN_DEVICE || request.Path == Paths::LOGIN_USERNAME || request.Path == Paths::LOGIN_EMAIL) {
+    if (request.Path == Paths::LOGIN_DEVICE || request.Path == Paths::LOGIN_USERNAME ||
+        request.Path == Paths::LOGIN_EMAIL) {
         LoggedIn = Member<std::string>(Structure(Json(response.Body)), "PlayerID").value_or(LoggedIn);
     }
 }
