@@ -2,13 +2,17 @@
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
+#include <optional>
 #include <random>
 #include <string>
 
+#include "backend/HttpTransport.h"
 #include "engine/Engine.h"
 #include "engine/os/Folders.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
+#include "game/frame/Boot.h"
+#include "server/Server.h"
 #include "strings/SceneNames.h"
 
 namespace {
@@ -40,13 +44,18 @@ void DescribeOptions(CLI::App& app, Settings& settings) {
 
 void Play(const Settings& settings) {
     engine::Window window(settings.Window);
+    std::optional<server::Server> ownServer;
+    if (settings.ServerUrl.empty())
+        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server"});
+    auto transport = std::make_unique<backend::HttpTransport>(ownServer ? ownServer->Url() : settings.ServerUrl);
+
     engine::Engine engine({.AssetFolder = engine::ShareFolder() / "assets",
                            .ScreenSize = window.Size(),
                            .Seed = std::random_device()(),
                            .bLoadsOnThreads = true,
                            .bUsesSpeakers = true,
                            .Machine = engine::Host::Native(APPLICATION, settings.DataFolder)});
-    engine::Spawner::Get().LoadScene(StringLibrary::SceneNames::Intro);
+    game::Boot(std::move(transport), [] { engine::Spawner::Get().LoadScene(SceneNames::Intro); });
     window.Run(engine);
 }
 

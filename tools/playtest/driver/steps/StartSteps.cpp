@@ -1,0 +1,90 @@
+// The steps that put the player somewhere without playing the way there.
+
+#include "engine/os/Preferences.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Configurations.h"
+#include "game/account/calls/ServerLink.h"
+#include "game/account/items/Items.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "game/map/Place.h"
+#include "local/LocalServer.h"
+#include "playtest/driver/Step.h"
+#include "strings/PlayerPreferences.h"
+#include "strings/SceneNames.h"
+
+namespace playtest {
+namespace {
+
+using namespace game;
+
+constexpr std::string_view PLAYER_NAME = "Marlowe";
+constexpr int LAST_TUTORIAL_STEP = 8;
+constexpr int ALL_SEEN = std::numeric_limits<int>::max();
+
+// Straight from the device's login into the game, as the main menu would lead.
+void EnterGame() {
+    const auto enter = [] { Spawner::Get().LoadScene(SceneNames::Game); };
+    const auto onLogin = [enter](const backend::LoginResult& login) {
+        AllItems().Initialize([=] { Account().Initialize(login.Info, login.PlayerID, enter); }, {});
+    };
+    Configurations::SetDeviceID();
+    Backend().LoginWithDevice(Configurations::DeviceID, false, onLogin,
+                              [](const backend::Error& error) { Log::Error("cannot log in: {}", error.Message); });
+}
+
+void WaitUntilRevealed(Session& session) {
+    session.Until("the place to be in view", [] {
+        const auto& director = GameManager::Instance;
+        return director && director->bIsGameStarted && !director->bIsLoadingPlace &&
+               UIManager::GetCurrentFadeAlpha() == 0;
+    });
+}
+
+void SkipTutorials(server::Call& call) {
+    call.Player.Tutorial1 = {LAST_TUTORIAL_STEP, true};
+    call.Player.Tutorial2 = call.Player.Tutorial3 = ALL_SEEN;
+}
+
+}  // namespace
+
+PLAYTEST_STEP(Start, "start new|beginner|rookie|veteran [female]") {
+    if (args.Take("new")) return session.Launch([] { Spawner::Get().LoadScene(SceneNames::Intro); });
+    const std::string kind = args.Word();
+    if (kind != "beginner" && kind != "rookie" && kind != "veteran") throw Failure("there is no start '{}'", kind);
+    const EGender gender = args.Take("female") ? EGender::Female : EGender::Male;
+
+    session.Launch();
+    Preferences::Get().SetInt(PlayerPreferences::PrivacyPolicy, 1);
+    Configurations::SetDeviceID();
+    const std::string player = session.Server().CreatePlayer(PLAYER_NAME, gender, Configurations::DeviceID);
+    if (kind == "rookie") session.Server().Edit(player, SkipTutorials);
+    if (kind == "veteran") session.Server().MakeVeteran(player);
+
+    session.Launch(EnterGame);
+    WaitUntilRevealed(session);
+}
+
+PLAYTEST_STEP(Goto, "goto PLACE") {
+    const std::string place = args.Word();
+    WaitUntilRevealed(session);
+    GameManager& director = *GameManager::Instance;
+    if (director.CurrentMap->bIsOpen) throw Failure("the map is open: tap one of its icons instead");
+
+    UIManager::ShowTravelEffect(
+        Bound(&director, [&director] { director.CurrentPlace->OnTravelTransitionCompleted(); }));
+    director.ChangePlace(place);
+    WaitUntilRevealed(session);
+}
+
+PLAYTEST_STEP(At, "at PLACE") {
+    const std::string place = args.Word();
+    session.Until("the player to be at " + place, [&] {
+        const auto& director = GameManager::Instance;
+        return director && director->CurrentPlace && director->CurrentPlace->PlaceName == place;
+    });
+    WaitUntilRevealed(session);
+}
+
+}  // namespace playtest
