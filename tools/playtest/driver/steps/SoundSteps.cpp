@@ -1,0 +1,35 @@
+#include "engine/audio/Audio.h"
+#include "engine/audio/Levels.h"
+#include "playtest/driver/Step.h"
+
+namespace playtest {
+namespace {
+
+using namespace engine;
+
+// In decibels below full scale, which a peak must not pass.
+constexpr float FULL_SCALE = 0;
+constexpr float QUIETEST_MUSIC = -30;
+constexpr float LOUDEST_MUSIC = -17;
+// No track reaches this by itself.
+constexpr float QUIETEST_EFFECT = -14;
+
+}  // namespace
+
+PLAYTEST_STEP(Listen, "listen") {
+    Audio::Get().StartRecording();
+}
+
+PLAYTEST_STEP(Heard, "heard [music] [effects]") {
+    const Levels mix = Levels::Of(Audio::Get().TakeRecording());
+    fmt::print("heard: usually {:.1f} dB, loudest moment {:.1f} dB, peak {:.1f} dB\n", mix.Usual, mix.Loudest,
+               mix.Peak);
+
+    if (mix.Peak > FULL_SCALE) throw Failure("the mix clips");
+    if (args.Take("music") && (mix.Usual < QUIETEST_MUSIC || mix.Usual > LOUDEST_MUSIC)) {
+        throw Failure("there is no music at its usual level");
+    }
+    if (args.Take("effects") && mix.Loudest < QUIETEST_EFFECT) throw Failure("no effect stood out");
+}
+
+}  // namespace playtest
