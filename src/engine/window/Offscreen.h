@@ -15,7 +15,7 @@ public:
     Bitmap Capture();
 
 private:
-    GlWindow Context;
+    const GlWindow& Context;
     GraphicsDevice Device;
     std::shared_ptr<Texture> Screen;
 };
