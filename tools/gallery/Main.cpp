@@ -1,4 +1,4 @@
-// Shows the gallery of widgets, text and effects in a window, or any other scene that needs no account.
+// Shows a scene that needs no account in a window, such as DrawingGallery or WidgetGallery.
 
 #include <cstdio>
 #include <cstdlib>
@@ -7,13 +7,17 @@
 #include "engine/os/Folders.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
+#include "game/frame/Boot.h"
+#include "local/LocalServer.h"
 
 int main(int argc, char** argv) {
     using namespace engine;
     try {
         Window window({.Title = "Brackenfold gallery"});
+        server::LocalServer server;
         Engine running({.AssetFolder = ShareFolder() / "assets", .ScreenSize = window.Size(), .bLoadsOnThreads = true});
-        Spawner::Get().LoadScene(argc > 1 ? argv[1] : "DrawingGallery");
+        const char* scene = argc > 1 ? argv[1] : "DrawingGallery";
+        game::Boot(server.Connect(), [scene] { Spawner::Get().LoadScene(scene); });
         window.Run(running);
     } catch (const std::exception& error) {
         fmt::print(stderr, "brackenfold-gallery: {}\n", error.what());
