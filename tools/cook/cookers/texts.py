@@ -63,7 +63,7 @@ def require_texts(header, table):
 
 
 def headers():
-    return []
+    return sorted((ROOT / "src" / "strings").rglob("*.h"))
 
 
 def cook_texts(_):
