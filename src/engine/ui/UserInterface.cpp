@@ -14,6 +14,8 @@ namespace {
 
 // How far a finger travels, in canvas units, before it is scrolling a list and no longer pressing what is in it.
 constexpr float SCROLL_THRESHOLD = 16;
+// How far a notch of the wheel scrolls.
+constexpr float WHEEL_STEP = 140;
 // In fractions of a control, for when something lies over its middle.
 constexpr Vec2 PROBES[] = {{0.5f, 0.5f},   {0.15f, 0.5f},  {0.85f, 0.5f},  {0.5f, 0.15f}, {0.5f, 0.85f},
                            {0.05f, 0.05f}, {0.95f, 0.05f}, {0.05f, 0.95f}, {0.95f, 0.95f}};
@@ -64,6 +66,7 @@ void UserInterface::RouteInput() {
             if (touch.Phase == ETouchPhase::Ended) End(grip->second);
         }
     }
+    RouteWheel();
     RouteKeys();
 }
 
@@ -107,6 +110,16 @@ void UserInterface::YieldToScrolling(Grip& grip, const Touch& touch) const {
     list->Press(touch.Position);
 }
 
+// A finger that is not down has no position, so the wheel turns the front-most list that has a row within reach.
+void UserInterface::RouteWheel() const {
+    if (Input::Pinch() == 0) return;
+    const std::vector<Control*> controls = Reachable<Control>();
+    for (const Control* control : controls | std::views::reverse) {
+        ScrollList* list = control->Owner().FindInParents<ScrollList>();
+        if (list && list->CanScroll()) return list->Fling(-Input::Pinch() * WHEEL_STEP);
+    }
+}
+
 void UserInterface::RouteKeys() {
     for (auto held = HeldByKey.begin(); held != HeldByKey.end();) {
         const Ref<Button> button = held->second;
@@ -130,10 +143,9 @@ void UserInterface::RouteKeys() {
 
 // A key does only what a finger could do: it reaches no button that is covered.
 Button* UserInterface::ButtonFor(std::string_view key) const {
-    for (const Element& element : Shown | std::views::reverse) {
-        Button* button = element.Transform ? dynamic_cast<Button*>(element.Transform->Parts().Target) : nullptr;
-        if (!button || !button->HasShortcut(key) || button->IsHeld()) continue;
-        if (button->IsUsable() && ReachablePoint(*button)) return button;
+    const std::vector<Button*> buttons = Reachable<Button>();
+    for (Button* button : buttons | std::views::reverse) {
+        if (button->HasShortcut(key) && !button->IsHeld()) return button;
     }
     return nullptr;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <span>
 #include <string>
 #include <vector>
@@ -8,11 +9,11 @@
 #include "engine/core/Service.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Element.h"
+#include "engine/ui/controls/Control.h"
 
 namespace engine {
 
 class Button;
-class Control;
 class DrawList;
 class InputField;
 
@@ -34,6 +35,16 @@ public:
     Control* ControlAt(Vec2 screenPoint) const;
     // The middle of the part of the control that shows, or failing that another point where a touch would reach it.
     std::optional<Vec2> ReachablePoint(const Control& control) const;
+    // The controls of that type that a finger could work just now, from back to front.
+    template <class T>
+    std::vector<T*> Reachable() const {
+        std::vector<T*> found;
+        for (const Element& element : Shown) {
+            T* control = element.Transform ? dynamic_cast<T*>(element.Transform->Parts().Target) : nullptr;
+            if (control && control->IsUsable() && ReachablePoint(*control)) found.push_back(control);
+        }
+        return found;
+    }
     // From back to front.
     std::span<const Element> Elements() const { return Shown; }
 
@@ -57,6 +68,7 @@ private:
     void Move(Grip& grip, const Touch& touch);
     static void End(Grip& grip);
     void YieldToScrolling(Grip& grip, const Touch& touch) const;
+    void RouteWheel() const;
     void RouteKeys();
     Button* ButtonFor(std::string_view key) const;
     void Draw(DrawList& list) const;

@@ -31,6 +31,11 @@ void Dropdown::SetValueWithoutNotify(int index) {
     Chosen->SetLiteral(Options.empty() ? "" : Options[Value]);
 }
 
+// So that a panel that is hidden with it open does not come back so.
+void Dropdown::OnFrame() {
+    if (!Rows.empty() && !IsUsable()) Close();
+}
+
 void Dropdown::OnPointerClick() {
     if (Sheet->Owner().IsActiveSelf()) return Close();
     for (int i = 0; i < std::ssize(Options); ++i) AddRow(i);

@@ -27,6 +27,7 @@ public:
 private:
     void OnCreated() override { SetValueWithoutNotify(Value); }
     void OnDisabled() override { Close(); }
+    void OnFrame() override;
     void OnPointerClick() override;
     void AddRow(int index);
     void Choose(int index);

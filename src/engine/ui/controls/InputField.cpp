@@ -84,12 +84,7 @@ void InputField::Edited(const std::string& before) {
 }
 
 void InputField::FocusNext() {
-    const UserInterface& ui = UserInterface::Get();
-    std::vector<InputField*> fields;
-    for (const Element& element : ui.Elements()) {
-        auto* field = element.Transform ? dynamic_cast<InputField*>(element.Transform->Parts().Target) : nullptr;
-        if (field && field->IsUsable() && ui.ReachablePoint(*field)) fields.push_back(field);
-    }
+    const std::vector<InputField*> fields = UserInterface::Get().Reachable<InputField>();
     const auto own = std::ranges::find(fields, this);
     if (own != fields.end()) fields[(own - fields.begin() + 1) % fields.size()]->Focus();
 }

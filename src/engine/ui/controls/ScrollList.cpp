@@ -38,6 +38,10 @@ void ScrollList::Reveal(RectTransform& part) {
     ScrollTo(Scrolled + (below - above) / Canvas::PixelsPerUnit());
 }
 
+void ScrollList::Fling(float distance) {
+    Speed -= distance * std::log(GLIDE_KEPT);
+}
+
 void ScrollList::OnPointerHeld(const Touch& touch) {
     const float travel = touch.Delta.y / Canvas::PixelsPerUnit();
     Show(Scrolled + travel);
@@ -47,7 +51,8 @@ void ScrollList::OnPointerHeld(const Touch& touch) {
 void ScrollList::OnLateFrame() {
     if (IsHeld()) return;
     Show(Scrolled + Speed * Time::UnscaledDelta());
-    Speed *= std::pow(GLIDE_KEPT, Time::UnscaledDelta());
+    const bool bIsAtEnd = Scrolled == 0 || Scrolled == Overhang();
+    Speed = bIsAtEnd ? 0 : Speed * std::pow(GLIDE_KEPT, Time::UnscaledDelta());
 }
 
 void ScrollList::Show(float offset) {

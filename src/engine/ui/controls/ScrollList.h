@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// A window on content that is taller than itself. It follows a finger, and glides on after it.
+// A window on content that is taller than itself. It follows a finger, glides on after it, and turns with the wheel.
 class ScrollList : public Control {
 public:
     // What scrolls: anchored to the top, with a height of "auto". Rows are added under it.
@@ -17,6 +17,8 @@ public:
     void ScrollToBottom();
     // Scrolls no further than it takes to show all of something in the content.
     void Reveal(RectTransform& part);
+    // Sets it gliding, so that it comes to rest that many units further down.
+    void Fling(float distance);
     bool CanScroll() const { return Overhang() > 0; }
 
     ELook Look() const override { return ELook::Normal; }
