@@ -78,7 +78,8 @@ TEST_F(ControlsTest, WhatLiesOnTopDecidesWhoGetsATouchOrAKey) {
         {"clip='true' size='10' anchor='left'", "", false, false},
     };
     for (const Case& test : cases) {
-        Show(fmt::format("<Group {}><Button name='A' size='100' at='200 0' shortcut='Left A'/></Group>{}", test.Group, test.Cover));
+        Show(fmt::format("<Group {}><Button name='A' size='100' at='200 0' shortcut='Left A'/></Group>{}", test.Group,
+                         test.Cover));
         Get<Button>("A").OnClick.Add(Note("click"));
         Tap("A");
         Key("A");
@@ -158,7 +159,8 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsRange) {
 TEST_F(ControlsTest, AnEditEndsBeforeTheClickThatEndedItAndCanBeToldFromReturn) {
     InputField& field = ShowField();
     Listen("Go");
-    field.OnEndEdit.Add([&](const std::string& text) { Heard.push_back(text + (field.WasSubmitted() ? " entered" : " left")); });
+    field.OnEndEdit.Add(
+        [&](const std::string& text) { Heard.push_back(text + (field.WasSubmitted() ? " entered" : " left")); });
     field.OnChange.Add([this](const std::string&) { Heard.push_back("changed"); });
 
     field.SetTextWithoutNotify("old");
@@ -179,10 +181,8 @@ TEST_F(ControlsTest, AFieldTakesOnlyWhatItShouldAndShowsItLiterally) {
         std::string_view Attributes, Pasted, Text, Shown;
     };
     const Case cases[] = {
-        {"", "<b>a\nb</b>", "<b>ab</b>", "<b>ab</b>"},
-        {"limit='3'", "çğış", "çğı", "çğı"},
-        {"accepts='Integer'", "-1-2x,3", "-123", "-123"},
-        {"accepts='Digits'", "-12", "12", "12"},
+        {"", "<b>a\nb</b>", "<b>ab</b>", "<b>ab</b>"},    {"limit='3'", "çğış", "çğı", "çğı"},
+        {"accepts='Integer'", "-1-2x,3", "-123", "-123"}, {"accepts='Digits'", "-12", "12", "12"},
         {"accepts='Password'", "şey", "şey", "•••"},
     };
     for (const Case& test : cases) {

@@ -50,7 +50,9 @@ TEST_F(LayoutTest, RowsShareTheirSpareRoomAndCloseUpBehindAnInactiveChild) {
 }
 
 TEST_F(LayoutTest, AGridFillsInReadingOrder) {
-    Show("<Grid anchor='bottom-left' size='320 210' columns='3' gap='10'><Repeat count='4'><Box name='C${i}'/></Repeat></Grid>");
+    Show(
+        "<Grid anchor='bottom-left' size='320 210' columns='3' gap='10'><Repeat count='4'><Box "
+        "name='C${i}'/></Repeat></Grid>");
     EXPECT_THAT(Place("C2"), ElementsAre(220, 110, 100, 100));
     EXPECT_THAT(Place("C3"), ElementsAre(0, 0, 100, 100));
 }

@@ -21,7 +21,8 @@ protected:
 
     template <class T = RectTransform>
     T& Get(std::string_view name) const {
-        return *Ref(Ref(Root->FindChild(name))->Find<T>());
+        const Ref<Object> object = Root->FindChild(name);
+        return *Ref<T>(object->Find<T>());
     }
     // Left, bottom, width and height in whole canvas units.
     std::array<int, 4> Place(std::string_view name) const {

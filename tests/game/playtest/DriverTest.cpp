@@ -18,7 +18,8 @@ using testing::HasSubstr;
 class DriverTest : public GameTest {
 protected:
     Object& Show(std::string_view elements) {
-        TemplateLibrary::Get().Define(fmt::format("<Template key='Trial' component='Canvas'>{}</Template>", elements), "trial.xml");
+        TemplateLibrary::Get().Define(fmt::format("<Template key='Trial' component='Canvas'>{}</Template>", elements),
+                                      "trial.xml");
         return Session.Spawn("Trial");
     }
     // Empty if the steps go through.
@@ -46,15 +47,22 @@ TEST_F(DriverTest, AFailedStepNamesItsLineAndItsReason) {
               <Heading name='Sign' width='60' content='Much too long for this'/>
             </Row>)");
     const std::pair<std::string_view, std::string_view> cases[] = {
-        {"tap Off", "disabled"},        {"tap Covered", "under Trial/Scrim"},
-        {"tap Nowhere", "nothing"},     {"tap Free twice", "left over"},
-        {"leap", "no step"},            {"wait soon", "number"},
-        {"type a", "keyboard"},         {"release", "not down"},
-        {"expect text \"Paid\"", "Free"}, {"until no Sign 1", "after 1 s"},
-        {"expect fit", "Trial/Sign"},   {"include missing.play", "cannot read"},
+        {"tap Off", "disabled"},
+        {"tap Covered", "under Trial/Scrim"},
+        {"tap Nowhere", "nothing"},
+        {"tap Free twice", "left over"},
+        {"leap", "no step"},
+        {"wait soon", "number"},
+        {"type a", "keyboard"},
+        {"release", "not down"},
+        {"expect text \"Paid\"", "Free"},
+        {"until no Sign 1", "after 1 s"},
+        {"expect fit", "Trial/Sign"},
+        {"include missing.play", "cannot read"},
     };
     for (const auto& [step, reason] : cases) {
-        EXPECT_THAT(FailureOf(fmt::format("tap text 'Free' # This goes.\n{}", step)), AllOf(HasSubstr("steps:2:"), HasSubstr(reason)));
+        EXPECT_THAT(FailureOf(fmt::format("tap text 'Free' # This goes.\n{}", step)),
+                    AllOf(HasSubstr("steps:2:"), HasSubstr(reason)));
     }
 }
 

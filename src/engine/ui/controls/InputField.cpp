@@ -60,7 +60,7 @@ void InputField::OnPointerDown(Vec2 screenPoint) {
 
 void InputField::Receive(const Keystroke& stroke) {
     if (stroke.Key == "Tab") return FocusNext();
-    bWasSubmitted = stroke.Key == "Return" || stroke.Key == "Keypad Enter";
+    bWasSubmitted = stroke.Key == "Return";
     if (bWasSubmitted || stroke.Key == "Escape") return UserInterface::Get().Focus(nullptr);
 
     const std::string before = GetText();
