@@ -9,7 +9,7 @@ namespace fs = std::filesystem;
 
 fs::path PrepareDatabaseFile(const fs::path& folder) {
     if (fs::create_directories(folder)) fs::permissions(folder, fs::perms::owner_all);
-    return folder / "brackenfold.db";
+    return folder / ServerOptions::DATABASE_FILE;
 }
 
 std::unique_ptr<Mailer> MakeMailer(const ServerOptions& options) {

@@ -3,6 +3,7 @@
 #include <filesystem>
 #include <memory>
 #include <string>
+#include <string_view>
 
 #include "server/http/HttpServer.h"
 #include "server/title/ContentFolder.h"
@@ -11,6 +12,8 @@ namespace server {
 
 // How to run a server. By default it listens on a free port of loopback, as the one inside the game does.
 struct ServerOptions {
+    static constexpr std::string_view DATABASE_FILE = "brackenfold.db";
+
     // Holds the database and the outbox, and is created if need be.
     std::filesystem::path DataFolder;
     // Holds the tuning and the catalog.

@@ -52,7 +52,6 @@ public:
     // A named character on the device of that id (by default, the name), made by the game's own calls.
     // Returns the player's id.
     std::string CreatePlayer(std::string_view name, EGender gender = EGender::Male, std::string_view deviceID = {});
-    // Tutorials done, top level, rich, with a car and a loaded pistol.
     void MakeVeteran(std::string_view playerID);
     std::string IssueTicket(std::string_view playerID);
 

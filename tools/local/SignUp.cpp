@@ -4,6 +4,7 @@
 
 #include <stdexcept>
 
+#include "backend/Connection.h"
 #include "server/http/Message.h"
 #include "strings/API.h"
 #include "strings/CharacterCreation.h"
@@ -11,6 +12,14 @@
 namespace server {
 
 using namespace rules;
+
+Poster ConnectTo(std::string_view url) {
+    constexpr std::chrono::seconds TIMEOUT{60};
+    const auto connection = std::make_shared<backend::Connection>(backend::Address::Parse(url));
+    return [connection, TIMEOUT](const backend::Request& request) {
+        return connection->Exchange(request, backend::Connection::Clock::now() + TIMEOUT);
+    };
+}
 
 backend::Request FunctionCall(const Session& session, std::string_view function, const boost::json::object& arguments) {
     return {fmt::format("{}{}", Paths::FUNCTIONS, function), session.Ticket,

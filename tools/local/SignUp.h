@@ -13,6 +13,9 @@ namespace server {
 
 using Poster = std::function<backend::Response(const backend::Request&)>;
 
+// Posts over one connection of its own, and throws when there is no answer.
+Poster ConnectTo(std::string_view url);
+
 // A logged-in player.
 struct Session {
     std::string PlayerID;

@@ -1,0 +1,101 @@
+#include "backend/HttpTransport.h"
+
+#include <fmt/format.h>
+#include <gtest/gtest.h>
+
+#include <thread>
+
+#include "backend/Client.h"
+#include "local/ScratchFolder.h"
+#include "server/Server.h"
+
+namespace backend {
+namespace {
+
+using namespace std::chrono_literals;
+
+void AwaitAnswers(Client& client) {
+    for (; client.PendingCalls() > 0; client.Poll()) std::this_thread::sleep_for(1ms);
+}
+
+// Empty on success.
+std::optional<EErrorCode> TryLogin(Client& client) {
+    std::optional<EErrorCode> failure;
+    client.LoginWithDevice("device", true, {}, [&](const Error& error) { failure = error.Code; });
+    AwaitAnswers(client);
+    return failure;
+}
+
+std::optional<EErrorCode> TryLogin(const std::string& url, const HttpOptions& options) {
+    Client client{std::make_unique<HttpTransport>(url, options)};
+    return TryLogin(client);
+}
+
+TEST(HttpTransport, PlainHttpStaysOnThisMachine) {
+    for (const char* url : {"http://127.0.0.1:80", "http://localhost:8420/", "http://[::1]:1", "https://example.org"}) {
+        EXPECT_NO_THROW(HttpTransport{url}) << url;
+    }
+    for (const char* url : {"http://example.org", "http://127.0.0.1.example.org", "http://localhost@example.org",
+                            "http://10.0.0.1:80", "ftp://localhost", "https://", "https://a:99999", "https://a/b"}) {
+        EXPECT_THROW(HttpTransport{url}, std::invalid_argument) << url;
+    }
+}
+
+TEST(HttpTransport, AnswersComeInOrderAndOnlyFromPoll) {
+    const server::ScratchFolder folder;
+    const server::Server running{{.DataFolder = folder.Path()}};
+    Client client{std::make_unique<HttpTransport>(running.Url())};
+    ASSERT_EQ(TryLogin(client), std::nullopt);
+
+    std::string order;
+    client.SetDisplayName("Alice", [&] { order += 'a'; }, {});
+    client.FindPlayer("alice", [&](const std::string&) { order += 'b'; }, {});
+    client.FindPlayer("nobody", {}, [&](const Error&) { order += 'c'; });
+    std::this_thread::sleep_for(50ms);
+    EXPECT_EQ(order, "");
+    AwaitAnswers(client);
+    EXPECT_EQ(order, "abc");
+}
+
+TEST(HttpTransport, ASilentServerTimesOut) {
+    const server::HttpServer boundButNeverStarted{{}};
+    EXPECT_EQ(TryLogin(boundButNeverStarted.Url(), {.Timeout = 100ms}), EErrorCode::ServiceUnavailable);
+}
+
+TEST(HttpTransport, FindsAServerThatHasComeBack) {
+    const server::ScratchFolder folder;
+    server::ServerOptions options{.DataFolder = folder.Path()};
+    std::optional<server::Server> running{options};
+    const std::string url = running->Url();
+    options.Listen.Port = static_cast<std::uint16_t>(std::stoi(url.substr(url.rfind(':') + 1)));
+    Client client{std::make_unique<HttpTransport>(url)};
+
+    EXPECT_EQ(TryLogin(client), std::nullopt);
+    running.emplace(options);
+    EXPECT_EQ(TryLogin(client), std::nullopt);
+    running.reset();
+    EXPECT_EQ(TryLogin(client), EErrorCode::ServiceUnavailable);
+    running.emplace(options);
+    EXPECT_EQ(TryLogin(client), std::nullopt);
+}
+
+TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
+    const server::ScratchFolder folder;
+    const server::ListenOptions listen{.Certificate = folder.Path() / "cert.pem", .Key = folder.Path() / "key.pem"};
+    const std::string makeCertificate = fmt::format(
+        "openssl req -x509 -newkey ed25519 -nodes -subj /CN=test -addext subjectAltName=IP:127.0.0.1 "
+        "-out '{}' -keyout '{}' 2>/dev/null",
+        listen.Certificate.string(), listen.Key.string());
+    ASSERT_EQ(std::system(makeCertificate.c_str()), 0);
+    const server::Server running{{.DataFolder = folder.Path(), .Listen = listen}};
+    const std::string port = running.Url().substr(running.Url().rfind(':'));
+    const HttpOptions trusting{.TrustedCertificate = listen.Certificate};
+
+    EXPECT_EQ(TryLogin("https://127.0.0.1" + port, trusting), std::nullopt);
+    EXPECT_EQ(TryLogin("https://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+    EXPECT_EQ(TryLogin("https://localhost" + port, trusting), EErrorCode::ServiceUnavailable);
+    EXPECT_EQ(TryLogin("http://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+}
+
+}  // namespace
+}  // namespace backend

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <algorithm>
+#include <chrono>
+#include <filesystem>
+#include <map>
+#include <string>
+#include <vector>
+
+namespace bench {
+
+// What the command line asks of every benchmark.
+struct Settings {
+    std::chrono::seconds Duration{5};
+    // Scratch files go below it, so it decides which disk is measured.
+    std::filesystem::path Folder = ".";
+};
+
+using Figures = std::map<std::string, double>;
+
+// The sample that `share` of all samples do not exceed.
+inline double Percentile(std::vector<double> samples, double share) {
+    if (samples.empty()) return 0;
+    const auto rank = samples.begin() + static_cast<std::ptrdiff_t>(share * static_cast<double>(samples.size() - 1));
+    std::ranges::nth_element(samples, rank);
+    return *rank;
+}
+
+Figures MeasureServer(const Settings& settings);
+
+}  // namespace bench

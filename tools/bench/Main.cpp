@@ -1,0 +1,39 @@
+#include <fmt/format.h>
+
+#include <CLI/CLI.hpp>
+#include <cstdlib>
+
+#include "bench/Benchmarks.h"
+
+namespace {
+
+const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
+    {"server", bench::MeasureServer},
+};
+
+void PrintAsJson(const bench::Figures& figures) {
+    std::vector<std::string> members;
+    for (const auto& [name, value] : figures) members.push_back(fmt::format("\"{}\": {:.2f}", name, value));
+    fmt::print("{{{}}}\n", fmt::join(members, ", "));
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    CLI::App app{"Measures Brackenfold. The last line printed is a JSON object of figures."};
+    std::string name;
+    bench::Settings settings;
+    auto seconds = settings.Duration.count();
+    app.add_option("benchmark", name, "What to measure")->required()->check(CLI::IsMember(BENCHMARKS));
+    app.add_option("--seconds", seconds, "How long each measurement lasts")->check(CLI::PositiveNumber);
+    app.add_option("--dir", settings.Folder, "A folder on the disk to measure")->check(CLI::ExistingDirectory);
+    CLI11_PARSE(app, argc, argv);
+    settings.Duration = std::chrono::seconds{seconds};
+    try {
+        PrintAsJson(BENCHMARKS.at(name)(settings));
+    } catch (const std::exception& error) {
+        fmt::print(stderr, "brackenfold-bench: {}\n", error.what());
+        return EXIT_FAILURE;
+    }
+    return EXIT_SUCCESS;
+}
