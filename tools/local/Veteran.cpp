@@ -35,17 +35,17 @@ void GiveCheapestPistol(Call& call) {
 }  // namespace
 
 void MakeVeteran(Call& call) {
-        Player& player = call.Player;
-        player.Tutorial1 = FINISHED_TUTORIAL;
-        player.Tutorial2 = player.Tutorial3 = std::numeric_limits<int>::max();
-        // At the foot of the top level, so that experience can still be seen to grow.
-        player.Experience = call.Tuning.ExperienceLimits.end()[-2];
-        player.HealthPoints = call.Tuning.GetMaxHealthPoints(call.Level());
-        player.ShootingSkill = player.DrivingSkill = player.JailbreakSkill = VETERAN_SKILL;
-        player.AddMoney(VETERAN_MONEY - player.GetTotalMoney());
-        player.Coins = VETERAN_COINS;
-        GiveCheapestCar(call);
-        GiveCheapestPistol(call);
+    Player& player = call.Player;
+    player.Tutorial1 = FINISHED_TUTORIAL;
+    player.Tutorial2 = player.Tutorial3 = std::numeric_limits<int>::max();
+    // At the foot of the top level, so that experience can still be seen to grow.
+    player.Experience = call.Tuning.ExperienceLimits.end()[-2];
+    player.HealthPoints = call.Tuning.GetMaxHealthPoints(call.Level());
+    player.ShootingSkill = player.DrivingSkill = player.JailbreakSkill = VETERAN_SKILL;
+    player.AddMoney(VETERAN_MONEY - player.GetTotalMoney());
+    player.Coins = VETERAN_COINS;
+    GiveCheapestCar(call);
+    GiveCheapestPistol(call);
 }
 
 }  // namespace server

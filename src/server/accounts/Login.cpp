@@ -28,9 +28,8 @@ void RefuseIfBanned(const Account& account, DateTime now) {
         account.BannedUntil == Account::FOREVER
             ? std::string{Formats::InfiniteTime}
             : fmt::format("{:%FT%T}", fmt::gmtime(std::chrono::system_clock::to_time_t(account.BannedUntil)));
-    boost::json::object details;
-    details[account.BanReason] = boost::json::array{boost::json::value{end}};
-    throw ApiError{EErrorCode::AccountBanned, "This account is banned.", std::move(details)};
+    throw ApiError{EErrorCode::AccountBanned, "This account is banned.",
+                   JsonObject({{account.BanReason, std::vector{end}}})};
 }
 
 HttpResponse Admit(Context& context, const Account& account) {

@@ -17,6 +17,14 @@ void SetCheckpointOnClose(sqlite3* connection, bool bCheckpoint) {
     Check(connection, sqlite3_db_config(connection, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, !bCheckpoint, nullptr));
 }
 
+bool TryScript(Database& database, const std::string& script) try {
+    database.RunScript(script);
+    return true;
+} catch (const StoreError& error) {
+    Log("{} failed: {}", script, error.what());
+    return false;
+}
+
 }  // namespace
 
 bool Rows::Next() {
@@ -105,11 +113,8 @@ Transaction::Transaction(Database& database) : Data(database), bNested(database.
 
 Transaction::~Transaction() {
     if (bCommitted || !IsAlive()) return;
-    try {
-        Data.RunScript(bNested ? "ROLLBACK TO nested; RELEASE nested" : "ROLLBACK");
-    } catch (const StoreError& error) {
-        Log("cannot roll back: {}", error.what());
-    }
+    // If a part cannot be undone alone, the whole must go, or half a call would be committed with the others.
+    if (!bNested || !TryScript(Data, "ROLLBACK TO nested; RELEASE nested")) TryScript(Data, "ROLLBACK");
 }
 
 void Transaction::Commit() {

@@ -70,7 +70,8 @@ TEST_F(Accounts, ALoginCarriesAllThatTheGameRequires) {
     const PlayerInfo info = Fetch<LoginResult>(&Client::LoginWithDevice, "Alice", false).Info;
     EXPECT_NO_THROW(Tuning::Parse(info.TitleData));
     EXPECT_NO_THROW(Catalog::Parse(Fetch<std::vector<CatalogItem>>(&Client::GetCatalog, "Items2")));
-    for (const char* key : {"Money", "Bank", "SafeCapacity", "HealthPoints", "ArmorPoints", "HasBankAccount", "Deposit"}) {
+    for (const char* key :
+         {"Money", "Bank", "SafeCapacity", "HealthPoints", "ArmorPoints", "HasBankAccount", "Deposit"}) {
         EXPECT_TRUE(info.ReadOnlyData.contains(key)) << key;
     }
     for (const char* key : {"Married", "Private", "BanMeter"}) EXPECT_FALSE(info.ReadOnlyData.contains(key)) << key;
@@ -88,7 +89,8 @@ TEST_F(Accounts, AHalfCreatedAccountCanLogIn) {
     const PlayerInfo info = Fetch<LoginResult>(&Client::LoginWithDevice, "new", false).Info;
     EXPECT_TRUE(info.DisplayName.empty() && info.ReadOnlyData.empty() && info.TitleData.contains("VersionCheck"));
     EXPECT_TRUE(Fetch<std::vector<std::string>>(&Client::GetTags).empty());
-    EXPECT_TRUE(Fetch<backend::FunctionResult>(&Client::CallFunction, backend::FunctionRequest{"RefreshData"}).ScriptError);
+    EXPECT_TRUE(
+        Fetch<backend::FunctionResult>(&Client::CallFunction, backend::FunctionRequest{"RefreshData"}).ScriptError);
 }
 
 TEST_F(Accounts, NamesFollowTheRuleAndAreUniqueInAnyCase) {
@@ -139,7 +141,8 @@ TEST_F(Accounts, SecretsAreStoredOnlyAsHashesAndTicketsEnd) {
 
 TEST_F(Accounts, GuessingIsThrottled) {
     AddCredentials();
-    for (int i = 0; i < 10; ++i) EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "guess"), InvalidUsernameOrPassword);
+    for (int i = 0; i < 10; ++i)
+        EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "guess"), InvalidUsernameOrPassword);
     EXPECT_EQ(Try(&Client::LoginWithEmail, EMAIL, "first pass"), TooManyRequests);
     Server.Skip(15min);
     EXPECT_EQ(Try(&Client::LoginWithEmail, EMAIL, "first pass"), OK);

@@ -25,22 +25,22 @@ constexpr int REFUSED = 3;
 
 // Changes two players, a gang, an account and a leaderboard, and then ends as it is told to.
 const Function TOUCH_EVERYTHING{"TouchEverything", [](Call& call) -> Reply {
-    call.Player.AddMoney(-10);
-    call.World.FindPlayerNamed(call.Arguments.Text("Other"))->AddMoney(10);
-    call.World.FoundGang("Ferns")->Rep = 5;
-    call.Account.Language = "tr";
-    AddScore(call, call.Player, UserStatistics::KDScore, 1);
-    const std::string ending = call.Arguments.Text("Ending");
-    if (ending == "throw") throw std::runtime_error{"as asked"};
-    RefuseIf(ending == "refuse", REFUSED);
-    return DONE;
-}};
+                                    call.Player.AddMoney(-10);
+                                    call.World.FindPlayerNamed(call.Arguments.Text("Other"))->AddMoney(10);
+                                    call.World.FoundGang("Ferns")->Rep = 5;
+                                    call.Account.Language = "tr";
+                                    AddScore(call, call.Player, UserStatistics::KDScore, 1);
+                                    const std::string ending = call.Arguments.Text("Ending");
+                                    if (ending == "throw") throw std::runtime_error{"as asked"};
+                                    RefuseIf(ending == "refuse", REFUSED);
+                                    return DONE;
+                                }};
 
 const Function ROB{"Rob", [](Call& call) -> Reply {
-    RefuseWithPenalty(call);
-    StartCooldownOrRefuse(call, call.Player.GasStation.Time, 2min);
-    return DONE;
-}};
+                       RefuseWithPenalty(call);
+                       StartCooldownOrRefuse(call, call.Player.GasStation.Time, 2min);
+                       return DONE;
+                   }};
 
 TEST_F(Runner, ACallIsStoredWholeOrNotAtAll) {
     const Session bob = AddPlayer("Bob");

@@ -13,9 +13,19 @@ using boost::json::object;
 constexpr int WALK_LENGTH = 1500;
 
 // No argument of any function should take one of these as an amount.
-const array HOSTILE{-1,    -1e18, 1e300, std::numeric_limits<std::int64_t>::min(), std::numeric_limits<std::uint64_t>::max(),
-                    "NaN", "-5",  "",    "'; DROP TABLE players; --",              std::string(5000, 'x'),
-                    array{-1, -1}, array{array{}, nullptr}, nullptr};
+const array HOSTILE{-1,
+                    -1e18,
+                    1e300,
+                    std::numeric_limits<std::int64_t>::min(),
+                    std::numeric_limits<std::uint64_t>::max(),
+                    "NaN",
+                    "-5",
+                    "",
+                    "'; DROP TABLE players; --",
+                    std::string(5000, 'x'),
+                    array{-1, -1},
+                    array{array{}, nullptr},
+                    nullptr};
 
 // Sends every registered function what it does not expect. A function's arguments are learnt from its refusals,
 // so a new one is covered without a line here.
@@ -56,7 +66,8 @@ protected:
     Json Send(std::string_view function, const std::string& body) {
         SCOPED_TRACE(std::string{function} + ' ' + body.substr(0, 300));
         const std::string before = ToText(Read(Attacker));
-        const backend::Response response = Post({std::string{Paths::FUNCTIONS}.append(function), Attacker.Ticket, body});
+        const backend::Response response =
+            Post({std::string{Paths::FUNCTIONS}.append(function), Attacker.Ticket, body});
         const Json answer = Structure(Json(response.Body));
         const Player after = Read(Attacker);
         EXPECT_LT(response.Status, 500);

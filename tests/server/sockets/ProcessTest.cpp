@@ -38,7 +38,8 @@ protected:
             load.emplace_back([&, i, post = ConnectTo(process.Url())] { Count(post, players[i], i, acknowledged[i]); });
         }
         const auto deadline = std::chrono::steady_clock::now() + 60s;
-        while (acknowledged.back() < 50 && std::chrono::steady_clock::now() < deadline) std::this_thread::sleep_for(1ms);
+        while (acknowledged.back() < 50 && std::chrono::steady_clock::now() < deadline)
+            std::this_thread::sleep_for(1ms);
         EXPECT_GE(acknowledged.back(), 50);
         EXPECT_EQ(process.End(signal), signal == SIGTERM);
         load.clear();
@@ -71,7 +72,8 @@ protected:
             return std::string{std::istreambuf_iterator{stream}, {}};
         };
         const std::string before = bytes();
-        EXPECT_THAT([&] { Server{{.DataFolder = Folder.Path()}}; }, ThrowsMessage<StoreError>(HasSubstr(std::string{message})));
+        EXPECT_THAT([&] { Server{{.DataFolder = Folder.Path()}}; },
+                    ThrowsMessage<StoreError>(HasSubstr(std::string{message})));
         EXPECT_TRUE(bytes() == before);
     }
 

@@ -22,9 +22,7 @@ protected:
         Perform(Data, Title, Luck, SystemNow(), Data.Accounts.Find(player.PlayerID).value(), Fields{none}, work);
     }
 
-    Player Read(const Session& player) {
-        return Workspace{Data}.PlayerOf(Data.Accounts.Find(player.PlayerID).value());
-    }
+    Player Read(const Session& player) { return Workspace{Data}.PlayerOf(Data.Accounts.Find(player.PlayerID).value()); }
 
     ScratchFolder Folder;
     Server Running{{.DataFolder = Folder.Path(), .Listen = {.StallTimeout = STALL_TIMEOUT}}};

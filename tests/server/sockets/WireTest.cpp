@@ -31,16 +31,16 @@ struct Wager : Activity {
 BOOST_DESCRIBE_STRUCT(Wager, (Activity), ())
 
 const Function PLACE_WAGER{"PlaceWager", [](Call& call) -> Reply {
-    PayOrRefuse(call.Player, {.Money = STAKE}, EPaymentMethod::Money, REFUSED);
-    OpenActivity(call, Wager{});
-    return DONE;
-}};
+                               PayOrRefuse(call.Player, {.Money = STAKE}, EPaymentMethod::Money, REFUSED);
+                               OpenActivity(call, Wager{});
+                               return DONE;
+                           }};
 
 const Function CLAIM_WAGER{"ClaimWager", [](Call& call) -> Reply {
-    ConsumeActivity<Wager>(call, REFUSED);
-    call.Player.AddCoins(PRIZE_COINS);
-    return DONE;
-}};
+                               ConsumeActivity<Wager>(call, REFUSED);
+                               call.Player.AddCoins(PRIZE_COINS);
+                               return DONE;
+                           }};
 
 // A connection that says exactly what it is told to.
 class RawSocket {
