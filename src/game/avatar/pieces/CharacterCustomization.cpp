@@ -1,0 +1,111 @@
+#include "game/avatar/pieces/CharacterCustomization.h"
+
+#include "game/avatar/Character.h"
+#include "strings/Characters.h"
+
+namespace game {
+namespace {
+
+constexpr float MIN_BLINK_TIME = 3;
+constexpr float MAX_BLINK_TIME = 4;
+
+float NextBlinkTime() {
+    return Random::Looks().Range(MIN_BLINK_TIME, MAX_BLINK_TIME);
+}
+
+void Mirror(Object& object) {
+    const Vec3 position = object.LocalPosition();
+    const Vec3 scale = object.LocalScale();
+    object.SetLocalPlacement({-position.x, position.y, position.z}, object.LocalRotation(), {-scale.x, scale.y, scale.z});
+}
+
+}  // namespace
+
+void CharacterCustomization::UpdateColor(Color color) {
+    if (Type != ECustomizationType::Hair || !OwnCharacter) return;
+    CustomizationColor = color;
+    WornPiece::UpdateColor(color);
+}
+
+void CharacterCustomization::ChangeVisibility(bool bIsVisible) {
+    WornPiece::ChangeVisibility(bIsVisible);
+    if (Type != ECustomizationType::Hair || !OwnCharacter) return;
+    const Ref<IngameGear>& mask = OwnCharacter->BulletproofFaceWear;
+    if (mask && mask->DoesHideCustomizations()) Show(MainLayer.On, false);
+}
+
+void CharacterCustomization::DrawOn(Character& figure) {
+    WornPiece::DrawOn(figure);
+    OnPlacemenUpdated();
+    if (Type == ECustomizationType::Hair) return ChangeVisibility(true);
+
+    BlinkTime = NextBlinkTime();
+    Eyelids = &figure.GetSocket(Characters::Socket_Eyelids).Owner();
+    Eyelids->SetLocalPosition(EyelidsLocation);
+    Eyelids->SetLocalScale(EyelidsOpenScale());
+}
+
+void CharacterCustomization::OnPlacemenUpdated() {
+    if (!OwnCharacter || OwnCharacter->View != ECharacterSide::Side) return;
+    for (const Layer& layer : ExtraLayers) {
+        ForEachSocket(layer.On, [&](SpriteRenderer& socket, const PiecePlacement& placement) {
+            placement.ApplyTo(socket.Owner());
+            if (OwnCharacter->Owner().LocalScale().x < 0) Mirror(socket.Owner());
+        });
+    }
+}
+
+void CharacterCustomization::UpdateCoverDirection(Utility::EDirection direction) {
+    const bool bToRight = direction == Utility::EDirection::Right;
+    if (!OwnCharacter || (!bToRight && direction != Utility::EDirection::Left)) return;
+
+    const Placements& placements = bToRight ? RightCoverPlacement : LeftCoverPlacement;
+    if (placements.empty()) return SlideFaceAside(bToRight);
+    Draw(*MainLayer.Sprites, placements);
+    ForEachSocket(bToRight ? RightCoverExtraPlacement : LeftCoverExtraPlacement,
+                  [](SpriteRenderer& socket, const PiecePlacement& placement) { placement.ApplyTo(socket.Owner()); });
+}
+
+// In a right cover the extra sprite faces the other way than it was placed, however often the cover changes.
+void CharacterCustomization::SlideFaceAside(bool bToRight) {
+    Object& face = OwnCharacter->GetSocket(Characters::Socket_EyesLips).Owner();
+    Vec3 position = face.LocalPosition();
+    position.y = OwnCharacter->Gender == EGender::Male ? MALE_COVER_OFFSET : FEMALE_COVER_OFFSET;
+    face.SetLocalPosition(position);
+    if (ExtraLayers.empty() || ExtraLayers.front().On.empty()) return;
+
+    Object& extra = OwnCharacter->GetSocket(Characters::Socket_EyesExtra).Owner();
+    const float agreement = ExtraLayers.front().On.front().Scale.x * extra.LocalScale().x;
+    if (bToRight ? agreement > 0 : agreement < 0) Mirror(extra);
+}
+
+void CharacterCustomization::OnFrame() {
+    if (!OwnCharacter || !Eyelids) return;
+    BlinkTime -= Time::Delta();
+    if (BlinkTime >= 0) return;
+
+    const Vec3 target = bIsOpening ? EyelidsOpenScale() : EyelidsCloseScale;
+    const Vec3 scale = MoveToward(Eyelids->LocalScale(), target, BlinkSpeed * Time::Delta());
+    const bool bHasArrived = (target - scale).Length() < Utility::MovementTolerance;
+    Eyelids->SetLocalScale(bHasArrived ? target : scale);
+    if (!bHasArrived) return;
+    if (bIsOpening) BlinkTime = NextBlinkTime();
+    bIsOpening = !bIsOpening;
+}
+
+std::vector<WornPiece*> CharacterCustomization::Rivals(const Character& figure) const {
+    return Occupant(figure.*Character::CUSTOMIZATION_SLOTS[static_cast<int>(Type)]);
+}
+
+void CharacterCustomization::SetSlot(Character& figure, bool bIsWorn) {
+    figure.*Character::CUSTOMIZATION_SLOTS[static_cast<int>(Type)] = bIsWorn ? this : nullptr;
+}
+
+void CharacterCustomization::Describe(Fields& fields) {
+    WornPiece::Describe(fields);
+    FIELDS(Type, EyelidsLocation, EyelidsCloseScale, BlinkSpeed);
+    FIELDS(LeftCoverPlacement, LeftCoverExtraPlacement, RightCoverPlacement, RightCoverExtraPlacement);
+}
+REGISTER_COMPONENT(CharacterCustomization);
+
+}  // namespace game

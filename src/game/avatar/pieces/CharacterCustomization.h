@@ -1,0 +1,50 @@
+#pragma once
+
+#include "game/avatar/pieces/WornPiece.h"
+#include "game/frame/Utility.h"
+
+namespace game {
+
+enum class ECustomizationType : uint8_t { EyesLips, Hair };
+ENUM_NAMES(ECustomizationType, EyesLips, Hair);
+
+// A figure's face or its hair. Only hair takes a colour; the face blinks, and turns aside in cover.
+class CharacterCustomization : public WornPiece {
+public:
+    // How far the face slides across the head in cover, when it has no placements for that.
+    static constexpr float MALE_COVER_OFFSET = -0.26f;
+    static constexpr float FEMALE_COVER_OFFSET = -0.24f;
+
+    void UpdateColor(Color color) override;
+    void ChangeVisibility(bool bIsVisible) override;
+    void DrawOn(Character& figure) override;
+    // In profile, the extra sprites keep their direction whichever way the figure faces.
+    void OnPlacemenUpdated();
+    void UpdateCoverDirection(Utility::EDirection direction);
+    void Detacth() { Remove(); }
+
+    void Describe(Fields& fields) override;
+
+    ECustomizationType Type = ECustomizationType::EyesLips;
+    Color CustomizationColor;
+
+private:
+    void OnFrame() override;
+    std::vector<WornPiece*> Rivals(const Character& figure) const override;
+    void SetSlot(Character& figure, bool bIsWorn) override;
+
+    void SlideFaceAside(bool bToRight);
+    Vec3 EyelidsOpenScale() const { return {EyelidsCloseScale.x, 0, EyelidsCloseScale.z}; }
+
+    Placements LeftCoverPlacement, LeftCoverExtraPlacement;
+    Placements RightCoverPlacement, RightCoverExtraPlacement;
+    Vec3 EyelidsLocation;
+    Vec3 EyelidsCloseScale;
+    Ref<Object> Eyelids;
+    // In scale units a second.
+    float BlinkSpeed = 2;
+    float BlinkTime = 0;
+    bool bIsOpening = false;
+};
+
+}  // namespace game
