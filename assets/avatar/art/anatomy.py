@@ -1,6 +1,6 @@
 """The measurements of the figures, and the way every part of one is inked and shaded.
 
-Parts are drawn upright, facing left, with their joint at the origin. The lengths match the bones in Figure.xml.
+Parts are drawn upright, facing left, with their joint at the origin. The lengths match the bones in limbs.xml.
 """
 from dataclasses import dataclass
 

@@ -1,4 +1,4 @@
-"""A set for each garment, laid out as Clothes.xml expects, a set of its trim, and the icons of the catalog."""
+"""A set for each garment, laid out as clothes.xml expects, a set of its trim, and the icons of the catalog."""
 from wardrobe import *
 
 GLASSES_BOX = (-86, -126, 166, 62)

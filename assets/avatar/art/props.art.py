@@ -70,3 +70,4 @@ with sheet():
     in_hand()
     jewels()
     on_head()
+    sprite("SmokePuff", (64, 64), circle(32, 32, 31, radial((0.3, WHITE, 0.9), (1, WHITE, 0))))

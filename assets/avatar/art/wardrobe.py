@@ -68,12 +68,21 @@ CATALOG = {
                       Bottom(ease=7), dyed=False),
 }
 
-# What only extras wear.
+REFLECTIVE = (band(-150, 18, "#f2f0c8"), band(-84, 18, "#f2f0c8"))
+
+# What only extras wear, in place of their plain top and bottom.
 UNIFORMS = {
-    "PoliceUniform": Garment(MALE, NAVY, Top(LONG_SLEEVE, 24, -22, 5, (buttons, chest_pockets), (necktie(INK), BADGE), (collar,)),
-                             Bottom(belt=INK, stripe="#6f86c8"), dyed=False),
-    "WorkerUniform": Garment(MALE, "#e8862e", Top(ROLLED_SLEEVE, 26, 4, 6, (zipper,), (band(-150, 18, "#f2f0c8"), band(-84, 18, "#f2f0c8"))),
-                             Bottom(ease=7, pockets=True), dyed=False),
+    "PoliceTop": Garment(MALE, NAVY, Top(LONG_SLEEVE, 24, -22, 5, (buttons, chest_pockets), (necktie(INK), BADGE), (collar,)),
+                         dyed=False),
+    "PoliceBottom": Garment(MALE, shade(NAVY), bottom=Bottom(belt=INK), dyed=False),
+    "GuardTop": Garment(MALE, CHARCOAL, Top(**JACKET, hem=40, details=(lapels, zipper),
+                                            trim=(open_over(SHIRT, 24, -96), necktie(INK))), dyed=False),
+    "GuardBottom": Garment(MALE, CHARCOAL, bottom=Bottom(), dyed=False),
+    "WorkerTop": Garment(MALE, "#ee8a2e", Top(ROLLED_SLEEVE, 26, 4, 6, (zipper,), REFLECTIVE), dyed=False),
+    "WorkerBottom": Garment(MALE, "#46557e", bottom=Bottom(ease=7, pockets=True), dyed=False),
+    "WaiterTop": Garment(MALE, "#8c2438", Top(LONG_SLEEVE, 20, 4, 5, (lapels, buttons),
+                                              (open_over(SHIRT, 24, -96), necktie(INK))), dyed=False),
+    "WaiterBottom": Garment(MALE, CHARCOAL, bottom=Bottom(), dyed=False),
 }
 
 

@@ -42,7 +42,7 @@ void Character::UpdatePlacement(std::string_view placeName) {
 bool Character::IsInSafePlace() const {
     if (!CurrentPlacement) return false;
     const std::string& place = CurrentPlacement->PlaceName;
-    return place == Places::Safehouse || (place == Places::Mansion && AccountManager::Singleton->bHasBoughtMansion);
+    return place == Places::Safehouse || (place == Places::Mansion && Account().bHasBoughtMansion);
 }
 
 void Character::ChangeVisibility(bool bIsVisible) {

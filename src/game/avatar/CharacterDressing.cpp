@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "game/account/AccountManager.h"
-#include "game/account/Items.h"
+#include "game/account/items/Items.h"
 #include "game/avatar/Character.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/assets/SpawnHelper.h"
@@ -100,26 +100,18 @@ void UpdateOwned(Character& figure, const std::vector<Piece*>& worn, const Insta
 // The owned items that the slots of some equipment name, by category.
 template <class Equipment>
 auto Equipped(const Equipment& equipment, const auto& possessions) {
-    std::vector<decltype(possessions.Find(""))> owned;
+    std::vector<decltype(FindByID(possessions, ""))> owned;
     for (const auto slot : Equipment::SLOTS) {
-        if (const auto* item = possessions.Find((equipment.*slot).value_or(""))) owned.push_back(item);
+        if (const auto* item = FindByID(possessions, (equipment.*slot).value_or(""))) owned.push_back(item);
     }
     return owned;
-}
-
-const AccountManager& Account() {
-    return *AccountManager::Singleton;
-}
-
-Color MyHairColor() {
-    return ColorLibrary::ConvertColorCodeToColorNoAlpha(Account().Customizations.HairColor);
 }
 
 }  // namespace
 
 void Character::InitializeMyCustomizations() {
     for (const std::string& id : {Account().Customizations.EyesLips, Account().Customizations.Hair}) {
-        PutOn(*this, CustomizationOrder(id, MyHairColor()), EAttachMode::Initialization);
+        PutOn(*this, CustomizationOrder(id, Account().Customizations.HairColor), EAttachMode::Initialization);
     }
 }
 
@@ -144,21 +136,21 @@ void Character::InitializeMyWeapon() {
 
 void Character::UpdateMyCustomization(std::string_view id, Action onUpdated) {
     if (std::ranges::any_of(Worn(CUSTOMIZATION_SLOTS), ShowsItem(id))) return Invoke(onUpdated);
-    PutOn(*this, CustomizationOrder(id, MyHairColor()), EAttachMode::Replace, std::move(onUpdated));
+    PutOn(*this, CustomizationOrder(id, Account().Customizations.HairColor), EAttachMode::Replace, std::move(onUpdated));
 }
 
 void Character::UpdateMyClothes(std::string_view instanceID, Action onUpdated) {
-    UpdateOwned(*this, Worn(CLOTHES_SLOTS), Account().MyClothes.Find(instanceID), std::move(onUpdated));
+    UpdateOwned(*this, Worn(CLOTHES_SLOTS), FindByID(Account().MyClothes, instanceID), std::move(onUpdated));
 }
 
 void Character::UpdateMyGear(std::string_view instanceID, Action onUpdated) {
     if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    UpdateOwned(*this, Worn(GEAR_SLOTS), Account().MyGear.Find(instanceID), std::move(onUpdated));
+    UpdateOwned(*this, Worn(GEAR_SLOTS), FindByID(Account().MyGear, instanceID), std::move(onUpdated));
 }
 
 void Character::UpdateMyWeapon(std::string_view instanceID, Action onUpdated) {
     if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    UpdateOwned(*this, Worn(WEAPON_SLOTS), Account().MyWeapons.Find(instanceID), std::move(onUpdated));
+    UpdateOwned(*this, Worn(WEAPON_SLOTS), FindByID(Account().MyWeapons, instanceID), std::move(onUpdated));
 }
 
 void Character::UpdateCustomization(std::string_view id, Color color, Action onUpdated) {
@@ -167,18 +159,18 @@ void Character::UpdateCustomization(std::string_view id, Color color, Action onU
 
 void Character::UpdateClothes(std::string_view itemID, Color color, Action onUpdated) {
     Update(*this, Worn(CLOTHES_SLOTS), ShowsItem(itemID),
-           CatalogOrder<IngameClothes>(itemID, Items::Singleton->AllClothes, color), std::move(onUpdated));
+           CatalogOrder<IngameClothes>(itemID, AllItems().AllClothes, color), std::move(onUpdated));
 }
 
 void Character::UpdateGear(std::string_view itemID, Color color, Action onUpdated) {
     if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    Update(*this, Worn(GEAR_SLOTS), ShowsItem(itemID), CatalogOrder<IngameGear>(itemID, Items::Singleton->AllGear, color),
+    Update(*this, Worn(GEAR_SLOTS), ShowsItem(itemID), CatalogOrder<IngameGear>(itemID, AllItems().AllGear, color),
            std::move(onUpdated));
 }
 
 void Character::UpdateWeapon(std::string_view itemID, bool bIsDualWield, Action onUpdated) {
     if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    auto order = CatalogOrder<IngameWeapon>(itemID, Items::Singleton->AllWeapons, Color());
+    auto order = CatalogOrder<IngameWeapon>(itemID, AllItems().AllWeapons, Color());
     order.Bind = [bind = order.Bind, bIsDualWield](IngameWeapon& weapon) {
         bind(weapon);
         weapon.Instance.emplace().bIsDualWield = bIsDualWield;

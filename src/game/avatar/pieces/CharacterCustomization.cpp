@@ -1,5 +1,6 @@
 #include "game/avatar/pieces/CharacterCustomization.h"
 
+#include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/Character.h"
 #include "strings/Characters.h"
 
@@ -20,6 +21,16 @@ void Mirror(Object& object) {
 }
 
 }  // namespace
+
+std::vector<std::string> CharacterCustomization::AllOf(EGender gender, ECustomizationType type) {
+    const std::string prefix = fmt::format("{}{}", gender == EGender::Male ? "Male" : "Female",
+                                           type == ECustomizationType::Hair ? "Hair" : "Eyeslips");
+    std::vector<std::string> ids;
+    for (const AssetInfo* info : Assets::Index().AllOfKind(Template::KIND)) {
+        if (info->Key.starts_with(prefix)) ids.push_back(info->Key);
+    }
+    return ids;
+}
 
 void CharacterCustomization::UpdateColor(Color color) {
     if (Type != ECustomizationType::Hair || !OwnCharacter) return;

@@ -15,6 +15,9 @@ public:
     static constexpr float MALE_COVER_OFFSET = -0.26f;
     static constexpr float FEMALE_COVER_OFFSET = -0.24f;
 
+    // The ids of all the faces, or all the hairstyles, of a gender, in order.
+    static std::vector<std::string> AllOf(EGender gender, ECustomizationType type);
+
     void UpdateColor(Color color) override;
     void ChangeVisibility(bool bIsVisible) override;
     void DrawOn(Character& figure) override;
