@@ -112,7 +112,8 @@ public:
     // The slots. Only the pieces write them.
     Ref<CharacterCustomization> EyesLips, Hair;
     Ref<IngameClothes> Eyewear, TopClothes, BottomClothes, Dress, SpecialClothes;
-    Ref<IngameGear> BulletproofFaceWear, BulletproofVest, ArmProtectors, ForearmProtectors, ThighProtectors, LegProtectors;
+    Ref<IngameGear> BulletproofFaceWear, BulletproofVest, ArmProtectors, ForearmProtectors, ThighProtectors,
+        LegProtectors;
     Ref<IngameWeapon> CurrentWeapon;
 
     // The slots of each kind, by category.

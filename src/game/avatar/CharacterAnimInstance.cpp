@@ -14,7 +14,9 @@ struct StateRange {
     int First;
     int Last;
 
-    bool Contains(EAnimationState state) const { return First <= static_cast<int>(state) && static_cast<int>(state) <= Last; }
+    bool Contains(EAnimationState state) const {
+        return First <= static_cast<int>(state) && static_cast<int>(state) <= Last;
+    }
 };
 
 constexpr StateRange WEAPON_STATES{501, 599};

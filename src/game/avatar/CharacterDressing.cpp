@@ -136,7 +136,8 @@ void Character::InitializeMyWeapon() {
 
 void Character::UpdateMyCustomization(std::string_view id, Action onUpdated) {
     if (std::ranges::any_of(Worn(CUSTOMIZATION_SLOTS), ShowsItem(id))) return Invoke(onUpdated);
-    PutOn(*this, CustomizationOrder(id, Account().Customizations.HairColor), EAttachMode::Replace, std::move(onUpdated));
+    PutOn(*this, CustomizationOrder(id, Account().Customizations.HairColor), EAttachMode::Replace,
+          std::move(onUpdated));
 }
 
 void Character::UpdateMyClothes(std::string_view instanceID, Action onUpdated) {

@@ -12,18 +12,19 @@ void Extra::Initialize(Action onReady) {
     if (!IsPresent() || Figure) return Invoke(onReady);
 
     SpawnHelper::Spawn<Character>(Kind, &Owner(), Bound(this, [this, onReady](Character* figure) {
-        PendingLoads loads;
-        if (figure) {
-            Arrange(*figure);
-            Dress(*figure, loads);
-        }
-        loads.WhenAllDone(onReady);
-    }));
+                                      PendingLoads loads;
+                                      if (figure) {
+                                          Arrange(*figure);
+                                          Dress(*figure, loads);
+                                      }
+                                      loads.WhenAllDone(onReady);
+                                  }));
 }
 
 bool Extra::IsPresent() {
     if (!bIsPresent) {
-        bIsPresent = (!With || With->IsPresent()) && !(Without && Without->IsPresent()) && Random::Looks().Chance(Chance);
+        bIsPresent =
+            (!With || With->IsPresent()) && !(Without && Without->IsPresent()) && Random::Looks().Chance(Chance);
     }
     return *bIsPresent;
 }
@@ -44,9 +45,11 @@ void Extra::Dress(Character& figure, PendingLoads& loads) const {
     Random& random = Random::Looks();
     if (!Hat.Key.empty()) PutOnHat(figure, Hat, HatColor);
     if (!Uniform.empty()) figure.Plain->WearUniform(Uniform);
-    if (!Hair.empty()) figure.UpdateCustomization(random.Pick(Hair), HairColor.value_or(RandomMutedColor()), loads.Expect());
+    if (!Hair.empty())
+        figure.UpdateCustomization(random.Pick(Hair), HairColor.value_or(RandomMutedColor()), loads.Expect());
     if (!Top.empty()) figure.UpdateClothes(random.Pick(Top), TopColor.value_or(RandomMutedColor()), loads.Expect());
-    if (!Bottom.empty()) figure.UpdateClothes(random.Pick(Bottom), BottomColor.value_or(RandomMutedColor()), loads.Expect());
+    if (!Bottom.empty())
+        figure.UpdateClothes(random.Pick(Bottom), BottomColor.value_or(RandomMutedColor()), loads.Expect());
     if (!Armor.Key.empty()) figure.UpdateGear(Armor, Color(), loads.Expect());
     if (!Gun.Key.empty()) figure.UpdateWeapon(Gun, false, loads.Expect());
 }

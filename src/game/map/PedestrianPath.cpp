@@ -42,11 +42,11 @@ Routine PedestrianPath::Replace(int kind) {
     CurrentCharacterType = kind;
     if (Pedestrian) std::exchange(Pedestrian, nullptr)->Owner().Destroy();
     SpawnHelper::Spawn<Character>(CharacterTypes[kind], &Owner(), Bound(this, [this](Character* figure) {
-        Pedestrian = figure;
-        Pedestrian->UpdateLayerOrder(LayerOrder, LayerOrder);
-        Pedestrian->ChangeVisibility(false);
-        Pedestrian->AnimInstance->ResetControllerOnDeactivate(false);
-    }));
+                                      Pedestrian = figure;
+                                      Pedestrian->UpdateLayerOrder(LayerOrder, LayerOrder);
+                                      Pedestrian->ChangeVisibility(false);
+                                      Pedestrian->AnimInstance->ResetControllerOnDeactivate(false);
+                                  }));
     co_await Until([this] { return static_cast<bool>(Pedestrian); });
 }
 

@@ -156,9 +156,11 @@ def compiled(controller, library):
 
 
 def cook_controllers(path):
-    source = Source()
-    source.read(path)
+    """A file without controllers is read only where it is included."""
     own = re.findall(r"^controller\s+(\S+)", path.read_text(encoding="utf-8"), re.MULTILINE)
+    source = Source()
+    if own:
+        source.read(path)
     return [Entry("controller", key, cache.text(compiled(source.controllers[key], source.clips), ".controller"))
             for key in own]
 

@@ -17,7 +17,8 @@ float NextBlinkTime() {
 void Mirror(Object& object) {
     const Vec3 position = object.LocalPosition();
     const Vec3 scale = object.LocalScale();
-    object.SetLocalPlacement({-position.x, position.y, position.z}, object.LocalRotation(), {-scale.x, scale.y, scale.z});
+    object.SetLocalPlacement({-position.x, position.y, position.z}, object.LocalRotation(),
+                             {-scale.x, scale.y, scale.z});
 }
 
 }  // namespace

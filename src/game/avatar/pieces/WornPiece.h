@@ -15,8 +15,8 @@ class Character;
 // Whether a new piece replaces what it excludes, or yields to it as the stored look does.
 enum class EAttachMode { Replace, Initialization };
 
-// Something that a figure wears or holds. It has no renderer: it puts its sprites on the figure's sockets. It is spawned
-// under its id as a child of the figure, with all its assets, and lets go of them as it is destroyed.
+// Something that a figure wears or holds. It has no renderer: it puts its sprites on the figure's sockets. It is
+// spawned under its id as a child of the figure, with all its assets, and lets go of them as it is destroyed.
 class WornPiece : public Component {
 public:
     // Takes its slot and draws itself. False if it has yielded instead, and then it is destroyed.
