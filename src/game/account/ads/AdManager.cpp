@@ -26,7 +26,7 @@ void OnShowFail(ERewardedAdType type, const Action& onNoReward, const std::strin
 REGISTER_COMPONENT(AdManager);
 
 void AdManager::Initialize(std::unique_ptr<AdService> service) {
-    if (Provider) return;
+    if (Provider && !service) return;
     Provider = service ? std::move(service) : std::make_unique<HouseAds>();
     Provider->Initialize(Bound(this, [this] { bIsInitialized = true; }));
 }

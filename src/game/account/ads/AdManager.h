@@ -17,7 +17,7 @@ class AdManager : public GameService<AdManager> {
 public:
     using OnReward = std::function<void(const AdReward&)>;
 
-    // Without a service given, the ads are the game's own.
+    // Starts the service that is given, or else the game's own unless one is running already.
     void Initialize(std::unique_ptr<AdService> service = nullptr);
 
     // Fetches an ad ahead of time. A failure is silent.

@@ -3,6 +3,7 @@
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Configurations.h"
+#include "game/account/ads/AdManager.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/account/items/Items.h"
 #include "game/frame/GameManager.h"
@@ -30,6 +31,7 @@ void EnterGame() {
         AllItems().Initialize([=] { Account().Initialize(login.Info, login.PlayerID, enter); }, {});
     };
     Configurations::SetDeviceID();
+    AdManager::Singleton->Initialize();
     Backend().LoginWithDevice(Configurations::DeviceID, false, onLogin,
                               [](const backend::Error& error) { Log::Error("cannot log in: {}", error.Message); });
 }
