@@ -54,9 +54,9 @@ Color LerpColorSegments(std::span<const float> segments, std::span<const Color> 
     return {};
 }
 
-Color HealthColor(float health, float limit) {
+Color RedToGreen(float value, float limit) {
     return LerpColorSegments(std::array{0.f, limit / 2, limit},
-                             std::array{RedTextColor, YellowTextColor, GreenTextColor}, health);
+                             std::array{RedTextColor, YellowTextColor, GreenTextColor}, value);
 }
 
 }  // namespace game::ColorLibrary

@@ -76,7 +76,7 @@ Color GetRandomColor(float minValue, float maxValue, float minAlpha, float maxAl
 
 // The colour at `current` on a ramp that has each colour at its threshold. The thresholds ascend.
 Color LerpColorSegments(std::span<const float> segments, std::span<const Color> segmentColors, float current);
-// From red through yellow to green.
-Color HealthColor(float health, float limit);
+// Red at 0, yellow half way and green at the limit.
+Color RedToGreen(float value, float limit);
 
 }  // namespace game::ColorLibrary

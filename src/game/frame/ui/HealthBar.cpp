@@ -18,7 +18,7 @@ void HealthBar::OnHealthUpdated() {
     const AccountManager& account = Account();
     if (!account.bIsInitialized) return;
     const int limit = account.GetMaxHealthPoints();
-    HealthSliderFill->SetColor(ColorLibrary::HealthColor(account.HealthPoints, limit));
+    HealthSliderFill->SetColor(ColorLibrary::RedToGreen(account.HealthPoints, limit));
     bIsHealtAnimationStarted = account.HealthPoints <= limit / PULSE_AT_ONE_IN;
     if (!bIsHealtAnimationStarted) HealthSliderFill->Owner().SetLocalScale(1);
 }

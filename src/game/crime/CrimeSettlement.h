@@ -1,0 +1,12 @@
+#pragma once
+
+#include "game/account/calls/Reply.h"
+#include "game/frame/world/GameplayBase.h"
+
+namespace game {
+
+// Books a robbery or a theft as the server settled it, and takes the player home with the reward card, or through the
+// arrest to jail. `payout` counts only for a win. False, with nothing changed, when the reply is no such settlement.
+bool SettleCrime(const Reply& reply, int64_t payout, Ref<GameplayBase> gameplay = {});
+
+}  // namespace game

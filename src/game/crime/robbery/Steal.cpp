@@ -1,0 +1,157 @@
+#include "game/crime/robbery/Steal.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
+#include "game/account/calls/PendingReply.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/avatar/Character.h"
+#include "game/crime/CrimeSettlement.h"
+#include "game/crime/robbery/StealGameplay.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
+#include "strings/API.h"
+#include "strings/Gameplay.h"
+#include "strings/Popup.h"
+
+namespace rules {
+ENUM_NAMES(ECrimeType, ConvenienceStore, GasStation, JewelryStore);
+}
+
+namespace game {
+namespace {
+
+// The player runs for at least this long before hearing how it went.
+constexpr int GETAWAY_SECONDS = 3;
+constexpr int TUTORIAL_STEP_AFTER = 2;
+
+constexpr struct {
+    Notifications::EKind ConvenienceStore = Notifications::CONVENIENCE_STORE;
+    Notifications::EKind GasStation = Notifications::GAS_STATION;
+    Notifications::EKind JewelryStore = Notifications::JEWELRY_STORE;
+} REMINDERS;
+
+const ReplyLadder STEAL_LADDER{
+    .Function = API::Steal,
+    .Errors = {PopupKeys::StealError, PopupKeys::StealExeError, PopupKeys::StealExeErrorReturnInt,
+               PopupKeys::StealExeErrorReturnJson},
+    .Codes = {{0, PopupKeys::StealExeErrorParams, EReport::Bug},
+              {1, PopupKeys::StealExeErrorWrongParams, EReport::Bug},
+              {2, PopupKeys::StealExeErrorType, EReport::Bug}},
+    .bReadsPenalty = true};
+
+void RefreshBanMeter(const Reply&) {
+    Account().RefreshBanMeter();
+}
+
+const ReplyLadder RESULT_LADDER{
+    .Function = API::StealResult,
+    .Errors = {PopupKeys::StealResultError, PopupKeys::StealResultExeError, PopupKeys::StealResultExeErrorReturnInt,
+               PopupKeys::StealResultExeErrorReturnJson, PopupKeys::StealResultExeErrorReturnJsonInt,
+               PopupKeys::StealResultExeErrorReturnJsonIntParse},
+    .Codes = {{0, PopupKeys::StealResultExeErrorParams, EReport::Bug},
+              {1, PopupKeys::StealResultExeErrorWrongParams, EReport::Bug},
+              {2, PopupKeys::StealResultCheatChance, EReport::None, RefreshBanMeter},
+              {3, PopupKeys::StealResultExeErrorType, EReport::Bug},
+              {4, PopupKeys::StealResultExeErrorCorruptedData, EReport::Bug},
+              {5, PopupKeys::StealResultExeErrorMissingKey, EReport::Bug},
+              {6, PopupKeys::StealResultCheatMoney, EReport::None, RefreshBanMeter}}};
+
+void CloseStoreFor(ECrimeType store, TimeSpan cooldown) {
+    ForStore(Account().NextTimes, store) = Time::Now() + cooldown;
+    Notifications::SetupNotification(ForStore(REMINDERS, store));
+}
+
+}  // namespace
+
+void Steal::Initialize(Action onReady) {
+    const Tuning::CrimeGameplay& crime = ForStore(Account().Crimes, CrimeType);
+    MoneyText->SetText(Format(Formats::Money, crime.Money.at(0)).append(Formats::Seperator) +
+                       Format(Formats::Money, crime.Money.at(1)));
+    ChanceText->UpdateParameters({Format(Formats::Percent, ChanceFloor(crime, Account().Experience))});
+    ShowCooldown();
+    onReady();
+}
+
+// A new player whose first robbery was cut short may try again at once: the tutorial allows nothing else.
+bool Steal::IsOpen() const {
+    return ForStore(Account().NextTimes, CrimeType) <= Time::Now() || Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
+}
+
+void Steal::ShowCooldown() {
+    for (const auto& hint : StealHints) hint->SetActive(IsOpen());
+    CountdownText->Owner().SetActive(!IsOpen());
+    if (!IsOpen()) CountdownText->Start(ForStore(Account().NextTimes, CrimeType), Bound(this, &Steal::ShowCooldown));
+}
+
+void Steal::OnClick(const TapHit&) {
+    if (!IsOpen()) return;
+    STEAL_LADDER.Send({{"Type", CrimeType}}, [point = Ref(this), store = CrimeType](const Reply& reply) {
+        if (const auto take = reply.Int64(JsonKeys::PotentialTake)) {
+            CloseStoreFor(store, ForStore(Account().CooldownTimes, store));
+            if (point) point->StartRobbery(*take);
+            return true;
+        }
+        const auto remaining = reply.Duration(JsonKeys::Time);
+        if (!remaining) return false;
+        CloseStoreFor(store, *remaining);
+        if (point) point->ShowCooldown();
+        UIManager::HideLoading();
+        return true;
+    });
+}
+
+void Steal::StartRobbery(int64_t potentialTake) {
+    CountdownText->Stop();
+    const bool bIsJeweller = CrimeType == ECrimeType::JewelryStore;
+    const std::string_view key = bIsJeweller ? GameplayKeys::JewelryStoreGameplay : GameplayKeys::CashRegisterGameplay;
+    // Under the place, so that the mini-game goes with it whatever ends the visit.
+    Object& place = GameManager::Instance->CurrentPlace->Owner();
+    SpawnHelper::Spawn<StealGameplay>(key, &place, Bound(this, [this, potentialTake](StealGameplay* game) {
+        Gameplay = game;
+        Gameplay->Owner().SetPosition(GameplayLocation);
+        Gameplay->Initialize(*this, ForStore(Account().Crimes, CrimeType), potentialTake);
+        GameManager::Instance->CurrentGameplay = Gameplay;
+    }));
+}
+
+void Steal::MoveCamera() {
+    GameManager::Instance->CamController->MoveCamera(CamLocation);
+    GameManager::Instance->CamController->ChangeSize(CamSize);
+}
+
+void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {
+    StartRoutine(AwaitResult(totalTake, chanceofSuccess));
+}
+
+Routine Steal::AwaitResult(int64_t totalTake, float chanceofSuccess) {
+    const PendingReply reply(API::StealResult, {{"Type", CrimeType},
+                                                {"TotalTake", totalTake},
+                                                {"Chance", Format(Formats::Percent, chanceofSuccess)}});
+    co_await reply.Wait(GETAWAY_SECONDS);
+
+    Character& player = *GameManager::Instance->CurrentCharacter;
+    player.AnimInstance->UpdateAnimationState(EAnimationState::Idle);
+    player.FlipRightHandIK(false);
+
+    if (const auto popup = RESULT_LADDER.Judge(*reply)) {
+        Abandon(*popup);
+    } else if (SettleCrime(*reply, RobberyPayout(totalTake, Account().Bonuses.MoneyBonus), Gameplay)) {
+        TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP_AFTER);
+    } else {
+        Abandon(RESULT_LADDER.JudgeUnexpected(*reply));
+    }
+}
+
+void Steal::Abandon(std::string_view popup) {
+    GameManager::Instance->SendResultFail(Gameplay.Get(), [popup] { UIManager::Warn(popup); });
+}
+
+void Steal::Describe(Fields& fields) {
+    FIELDS(CrimeType, GameplayLocation, CamLocation, CamSize, MoneyText, ChanceText, CountdownText, StealHints);
+}
+REGISTER_COMPONENT(Steal);
+
+}  // namespace game
