@@ -18,7 +18,7 @@ place(
     blur(2.2, city_window(20, 170, 400, 440, seed=5), at(225, 270, neon_text(0, 0, "OPEN", 70, PINK), flip=True),
          at(590, 1000, cooler(0, 0), scale=1.9), cigarette_rack(860, 200),
          [at(1260, y, shelf(0, 0, 280, 56), scale=1.8) for y in (270, 430, 590)],
-         at(1040, 560, painted_sign(0, 0, "NO CREDIT", 40)), at(1730, 120, security_camera(0, 0, flip=True), scale=1.6)),
+         at(1040, 150, painted_sign(0, 0, "NO CREDIT", 40)), at(1730, 120, security_camera(0, 0, flip=True), scale=1.6)),
     rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.3),
     [[cone(x, 74, 1000, 260, 800, strength=0.2), rect(x - 140, 56, 280, 18, "#fff6dc", r=9)] for x in (640, 1160)], vignette(0.6))
 

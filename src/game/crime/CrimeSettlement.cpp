@@ -10,7 +10,8 @@ namespace game {
 namespace {
 
 bool IsComplete(const Reply& reply) {
-    return reply.Int(JsonKeys::Experience) && Member<int64_t>(Structure(reply.Part(JsonKeys::CardDrop)), JsonKeys::Reward);
+    return reply.Int(JsonKeys::Experience) &&
+           Member<int64_t>(Structure(reply.Part(JsonKeys::CardDrop)), JsonKeys::Reward);
 }
 
 ActivityResult Book(const Reply& reply, ECardType cardType, int64_t payout) {

@@ -43,7 +43,9 @@ TEST_F(FrameTest, WaitingPopupsWithOKComeBeforeQuestions) {
     Tell("first");
     UIManager::SpawnQuestionPopup(TextKeys::FreeText, [&] { bSaidYes = true; }, {}, {"question"});
     Tell("second");
-    Play("until text first\n expect no text second\n tap OK\n until text second\n expect no text question\n tap OK\n tap Yes");
+    Play(
+        "until text first\n expect no text second\n tap OK\n until text second\n expect no text question\n tap OK\n "
+        "tap Yes");
     EXPECT_TRUE(bSaidYes);
     EXPECT_TRUE(UIManager::IsBlockingInput());
     Play("wait 0.3");

@@ -18,12 +18,20 @@ public:
 private:
     // Taps report the first of each row, and the clips the rest.
     enum EStatus {
-        TAP_CLERK, PUNCH_LANDS, PUNCH_ENDS,
-        TAP_REGISTER, HIT_LANDS, HIT_ENDS,
-        TAP_DRAWER, HAND_IN_DRAWER, HAND_IN_FRONT, GRAB_ENDS,
+        TAP_CLERK,
+        PUNCH_LANDS,
+        PUNCH_ENDS,
+        TAP_REGISTER,
+        HIT_LANDS,
+        HIT_ENDS,
+        TAP_DRAWER,
+        HAND_IN_DRAWER,
+        HAND_IN_FRONT,
+        GRAB_ENDS,
         CLERK_FALLS
     };
 
+    static constexpr int CLERK_LAYER = 100;
     static constexpr int PLAYER_LAYER = 400;
     static constexpr int BUNDLE_IN_DRAWER_ORDER = 302;
     static constexpr int BUNDLE_IN_FRONT_ORDER = 401;
@@ -53,8 +61,8 @@ private:
 
 const StealGameplay::SpotByGender CashRegisterGameplay::PLAYER{{{-2.94f, -1.67f}, 0, {-1.5f, 1.5f, 1}},
                                                                {{-2.94f, -2.45f}, 0, {-1.5f, 1.5f, 1}}};
-const StealGameplay::SpotByGender CashRegisterGameplay::MONEY_STACK_HAND{{{1.759f, 0.186f}, -186.322f, {0.75f, 0.75f, 1}},
-                                                                         {{1.709f, 0.011f}, -199.117f, {0.75f, 0.75f, 1}}};
+const StealGameplay::SpotByGender CashRegisterGameplay::MONEY_STACK_HAND{
+    {{1.759f, 0.186f}, -186.322f, {0.75f, 0.75f, 1}}, {{1.709f, 0.011f}, -199.117f, {0.75f, 0.75f, 1}}};
 const StealGameplay::SpotByGender CashRegisterGameplay::SPLASH{{{3, 3.49f}, 78.903f},
                                                                {{3.095f, 3.079f}, 76.896f, {0.8f, 0.8f, 1}}};
 
@@ -64,6 +72,8 @@ void CashRegisterGameplay::OnBegin() {
     Pose(EAnimationState::CashRegisterIdle);
     MONEY_STACK_HAND.ForPlayer().Place(RightHand().Owner());
     SPLASH.ForPlayer().Place(Splash->Owner());
+    Clerk->UpdateLayerOrder(CLERK_LAYER, CLERK_LAYER);
+    Clerk->AnimInstance->UpdateAnimationState(EAnimationState::CashRegisterIdle);
     ClerkCollider->UpdateActive(true);
 }
 

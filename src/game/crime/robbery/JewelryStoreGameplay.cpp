@@ -15,8 +15,16 @@ public:
 private:
     // Taps report the first of the first two rows, and the clips the rest.
     enum EStatus {
-        TAP_GLASS, ARM_OVER_CASE, GLASS_BREAKS, SMASH_ENDS,
-        TAP_JEWELS, HAND_IN_CASE, ARM_OUT_OF_CASE, JEWEL_STASHED, ARM_BACK_OVER_CASE, GRAB_ENDS,
+        TAP_GLASS,
+        ARM_OVER_CASE,
+        GLASS_BREAKS,
+        SMASH_ENDS,
+        TAP_JEWELS,
+        HAND_IN_CASE,
+        ARM_OUT_OF_CASE,
+        JEWEL_STASHED,
+        ARM_BACK_OVER_CASE,
+        GRAB_ENDS,
         TURNS_TO_RUN
     };
 
@@ -86,9 +94,7 @@ void JewelryStoreGameplay::Enter(int status) {
             return;
         case TAP_JEWELS: return Pose(EAnimationState::TakeJewelry);
         case HAND_IN_CASE: return OnShowJewelry();
-        case JEWEL_STASHED:
-            RightHand().SetSprite({});
-            return CreditGrab();
+        case JEWEL_STASHED: RightHand().SetSprite({}); return CreditGrab();
         case GRAB_ENDS: return bIsLastTake ? End() : Pose(EAnimationState::TakeJewelryIdle);
     }
 }

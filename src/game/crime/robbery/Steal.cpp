@@ -33,14 +33,13 @@ constexpr struct {
     Notifications::EKind JewelryStore = Notifications::JEWELRY_STORE;
 } REMINDERS;
 
-const ReplyLadder STEAL_LADDER{
-    .Function = API::Steal,
-    .Errors = {PopupKeys::StealError, PopupKeys::StealExeError, PopupKeys::StealExeErrorReturnInt,
-               PopupKeys::StealExeErrorReturnJson},
-    .Codes = {{0, PopupKeys::StealExeErrorParams, EReport::Bug},
-              {1, PopupKeys::StealExeErrorWrongParams, EReport::Bug},
-              {2, PopupKeys::StealExeErrorType, EReport::Bug}},
-    .bReadsPenalty = true};
+const ReplyLadder STEAL_LADDER{.Function = API::Steal,
+                               .Errors = {PopupKeys::StealError, PopupKeys::StealExeError,
+                                          PopupKeys::StealExeErrorReturnInt, PopupKeys::StealExeErrorReturnJson},
+                               .Codes = {{0, PopupKeys::StealExeErrorParams, EReport::Bug},
+                                         {1, PopupKeys::StealExeErrorWrongParams, EReport::Bug},
+                                         {2, PopupKeys::StealExeErrorType, EReport::Bug}},
+                               .bReadsPenalty = true};
 
 void RefreshBanMeter(const Reply&) {
     Account().RefreshBanMeter();
@@ -77,7 +76,8 @@ void Steal::Initialize(Action onReady) {
 
 // A new player whose first robbery was cut short may try again at once: the tutorial allows nothing else.
 bool Steal::IsOpen() const {
-    return ForStore(Account().NextTimes, CrimeType) <= Time::Now() || Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
+    return ForStore(Account().NextTimes, CrimeType) <= Time::Now() ||
+           Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
 }
 
 void Steal::ShowCooldown() {
@@ -110,11 +110,12 @@ void Steal::StartRobbery(int64_t potentialTake) {
     // Under the place, so that the mini-game goes with it whatever ends the visit.
     Object& place = GameManager::Instance->CurrentPlace->Owner();
     SpawnHelper::Spawn<StealGameplay>(key, &place, Bound(this, [this, potentialTake](StealGameplay* game) {
-        Gameplay = game;
-        Gameplay->Owner().SetPosition(GameplayLocation);
-        Gameplay->Initialize(*this, ForStore(Account().Crimes, CrimeType), potentialTake);
-        GameManager::Instance->CurrentGameplay = Gameplay;
-    }));
+                                          Gameplay = game;
+                                          Gameplay->Owner().SetPosition(GameplayLocation);
+                                          Gameplay->Initialize(*this, ForStore(Account().Crimes, CrimeType),
+                                                               potentialTake);
+                                          GameManager::Instance->CurrentGameplay = Gameplay;
+                                      }));
 }
 
 void Steal::MoveCamera() {
@@ -127,9 +128,9 @@ void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {
 }
 
 Routine Steal::AwaitResult(int64_t totalTake, float chanceofSuccess) {
-    const PendingReply reply(API::StealResult, {{"Type", CrimeType},
-                                                {"TotalTake", totalTake},
-                                                {"Chance", Format(Formats::Percent, chanceofSuccess)}});
+    const PendingReply reply(
+        API::StealResult,
+        {{"Type", CrimeType}, {"TotalTake", totalTake}, {"Chance", Format(Formats::Percent, chanceofSuccess)}});
     co_await reply.Wait(GETAWAY_SECONDS);
 
     Character& player = *GameManager::Instance->CurrentCharacter;

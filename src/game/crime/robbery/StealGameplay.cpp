@@ -109,7 +109,8 @@ void StealGameplay::Grab() {
 }
 
 void StealGameplay::CreditGrab() {
-    PoolFloatingText.Show(Format(Formats::Money, LastTake), ColorLibrary::GreenTextColor, FloatingTextTransform->Position());
+    PoolFloatingText.Show(Format(Formats::Money, LastTake), ColorLibrary::GreenTextColor,
+                          FloatingTextTransform->Position());
     CurrentTake += LastTake;
     GameplayUI->UpdateCurrentTake(CurrentTake);
     if (bIsLastTake) End();

@@ -19,7 +19,8 @@ void StealGameplayUI::Initialize(int64_t potentialTake, Action onRunAway) {
 void StealGameplayUI::UpdateCurrentTake(int64_t currentTake) {
     CurrentTakeText->SetText(Format(Formats::Money, currentTake));
     CurrentTakeSlider->SetValue(currentTake);
-    const Color color = Lerp(ColorLibrary::DarkGreenTextColor, ColorLibrary::GreenTextColor, CurrentTakeSlider->Fraction());
+    const Color color =
+        Lerp(ColorLibrary::DarkGreenTextColor, ColorLibrary::GreenTextColor, CurrentTakeSlider->Fraction());
     CurrentTakeSlider->Fill->SetColor(color);
     CurrentTakeBackground->SetColor(color);
 }

@@ -24,7 +24,8 @@ Reply WinCrime(Call& call, std::int64_t payout, int experience) {
 
 Reply LoseCrime(Call& call, const Sentence& sentence, int experience) {
     const Reply terms = SendToJail(call.Player, call.Now, sentence).With(Settle(call, EOutcome::Lost, experience));
-    return terms.With(Verdict(MaybeOfferPlayerLocation(call), ECrimeResult::BustedWithPlayerLocation, ECrimeResult::Busted));
+    return terms.With(
+        Verdict(MaybeOfferPlayerLocation(call), ECrimeResult::BustedWithPlayerLocation, ECrimeResult::Busted));
 }
 
 }  // namespace server

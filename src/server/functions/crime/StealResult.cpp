@@ -57,7 +57,8 @@ Reply StealResult(Call& call) {
     if (!bGetsAway) return LoseCrime(call, tuning.Jail, tuning.BustedExperience);
 
     const auto [least, most] = tuning.Experience;
-    const auto experience = static_cast<int>(least + (most - least) * take / std::max<std::int64_t>(robbery.PotentialTake, 1));
+    const auto experience =
+        static_cast<int>(least + (most - least) * take / std::max<std::int64_t>(robbery.PotentialTake, 1));
     return WinCrime(call, RobberyPayout(take, call.Tuning.Bonuses.MoneyBonus), experience);
 }
 
