@@ -10,7 +10,6 @@
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/FloatingText.h"
 #include "game/map/Place.h"
-#include "local/LocalServer.h"
 #include "strings/Localization.h"
 #include "strings/PlayerPreferences.h"
 #include "strings/Sounds.h"
@@ -115,7 +114,7 @@ TEST_F(FrameTest, APlaceThatCannotBeHadOffersAReload) {
 
 TEST_F(FrameTest, ATutorialAdvancesOnceForEachTouchAndIsRemembered) {
     Account().Tutorial3 = 0;
-    Session.EditPlayer([](server::Player& player) { player.Tutorial3 = 0; });
+    Play("set Tutorial3 0");
     UIManager::ShowTutorial(ETutorialType::Computer);
     Play("wait 0.1\n press 900 400\n wait 1\n release");
     EXPECT_TRUE(UIManager::IsShowingTutorial());
