@@ -4,7 +4,7 @@
 
 namespace game {
 
-// The game's own ad service: each ad is a card about a place in the city, to be looked at for ten seconds.
+// The game's own ad service: each ad is a poster for something on sale in the city, to be looked at for ten seconds.
 class HouseAds : public AdService {
 public:
     void Initialize(Action onCompleted) override { Invoke(onCompleted); }
