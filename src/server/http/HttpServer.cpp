@@ -123,6 +123,8 @@ private:
             co_await http::async_read_header(stream, Buffer, parser, asio::redirect_error(use_awaitable, error));
             if (!error) co_await http::async_read(stream, Buffer, parser, asio::redirect_error(use_awaitable, error));
 
+            // The request may have come in just as the socket was closed. It could be run, but never answered.
+            if (Server.bStopping) co_return;
             bAnswering = true;
             HttpResponse response;
             if (error) {
