@@ -2,9 +2,9 @@
 
 #include <cstdio>
 #include <cstdlib>
+#include <set>
 
 #include "engine/render/Camera.h"
-#include "engine/scene/Scene.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/FigureProps.h"
 #include "playtest/driver/Session.h"
@@ -22,6 +22,8 @@ constexpr float ROW_HEIGHT = 9.8f;
 constexpr float SETTLING_TIME = 0.5f;
 constexpr Color DYES[] = {Color::FromHex(0xd9534a), Color::FromHex(0x5878c4), Color::FromHex(0xe8c060),
                           Color::FromHex(0x4aa898), Color::FromHex(0xa078d0)};
+
+const std::set<std::string> UNDYED{"08_006", "08_010", "08_011", "08_020", "08_021", "08_030", "08_032"};
 
 // Figures in rows, from the top left.
 class Sheet {
@@ -91,7 +93,7 @@ void AddClothes(Sheet& sheet) {
             const bool bIsForMen = key >= FIRST_FOR_MEN;
             Character& figure = bInProfile ? sheet.Add(bIsForMen ? MaleCharacter_Side : FemaleCharacter_Side)
                                            : sheet.Add(bIsForMen ? MaleCharacter : FemaleCharacter);
-            figure.UpdateClothes(key, sheet.Dye());
+            figure.UpdateClothes(key, UNDYED.contains(key) ? Color() : sheet.Dye());
             if (bInProfile) figure.AnimInstance->UpdateAnimationState(Walk);
         }
     }
@@ -142,7 +144,7 @@ const std::vector<Strip> EVERYDAY{{CivilianMale, Walk, {0, 0.1f, 0.2f, 0.3f, 0.4
                                   {CivilianMale, Slots1, {0.2f}},
                                   {CivilianMale, Slots2, {0.6f}},
                                   {MaleCharacter_Side, Spin, {0.33f, 0.56f}},
-                                  {MaleCharacter_Side, Jail, {0}},
+                                  {MaleCharacter_Side, Jail, {0}}, {FemaleCharacter_Side, Jail, {0.6f}},
                                   {FemaleCharacter_Side, Sitting, {0}},
                                   {CivilianMale, Clerk, {0}},
                                   {MaleCharacter, Guard1, {0}},
@@ -165,12 +167,26 @@ const std::vector<Strip> CRIMES{{MaleCharacter_Side, CashRegisterIdle, {0}},
                                 {MaleCharacter_Side, Busted2Criminal, {0, 0.9f}},
                                 {MaleCharacter_Side, Busted2Cop2, {0.4f, 0.9f}}};
 
+// What the robberies and the arrest put in a hand, and where.
+void GiveLootOrGun(Character& figure, EAnimationState state) {
+    const auto give = [&](std::string_view hand, std::string_view prop, const Socket& placement) {
+        figure.ShowProp(hand, Sprite::Named(prop), placement);
+    };
+    if (state == TakeMoney) give("RightHand", "MoneyStack", {{1.709f, 0.011f}, {0, 0, -199}, {0.75f, 0.75f, 1}});
+    if (state == TakeJewelry) give("RightHand", "Diamonds", {{1.59f, 0.01f}, {0, 0, 89}});
+    if (state == Busted1Cop1) give("LeftHand", "busted-cop1-gun", {{1.913f, -0.065f}, {0, 0, 21}, {0.27f, -0.27f, 1}});
+    if (state == Busted1Cop2) give("LeftHand", "busted-cop2-gun", {{1.8f, -0.02f}, {0, 0, -143}, {0.3f, 0.3f, 1}});
+    if (state > Busted1Criminal && state != Busted2Criminal) PutOnHat(figure, "PoliceHat");
+}
+
 void AddStrips(Sheet& sheet, const std::vector<Strip>& strips) {
     for (const auto& [kind, state, moments] : strips) {
         for (const float moment : moments) {
             Character& figure = sheet.Add(kind);
             figure.AnimInstance->UpdateAnimationState(state);
             GiveHandProp(figure, state);
+            GiveLootOrGun(figure, state);
+            if (state == Sitting || state == Mannequin) figure.UpdateClothes("08_001", sheet.Dye());
             // As the jewelry robbery and the arrest do.
             if (state >= JewelryStoreIdle && state <= Busted1Criminal) figure.FlipRightHandIK(state != Busted1Criminal);
             if (state == Busted1Criminal) figure.FlipLeftHandIK(true);

@@ -38,17 +38,17 @@ MALE = Build(
     thigh=((0, 40), (70, 38), (180, 29)), shin=((0, 29), (52, 29), (170, 17)),
     trunk={FRONT: ((-232, -72, 72), (-206, -86, 86), (-160, -76, 76), (-70, -62, 62), (-10, -66, 66), (50, -72, 72)),
            SIDE: ((-228, -36, 40), (-200, -52, 50), (-160, -58, 51), (-70, -47, 39), (-10, -47, 45), (50, -48, 54))},
-    hips={FRONT: ((-34, -61, 61), (0, -69, 69), (44, -73, 73)), SIDE: ((-34, -44, 39), (0, -44, 47), (44, -41, 44))},
+    hips={FRONT: ((-34, -61, 61), (0, -69, 69), (44, -73, 73)), SIDE: ((-34, -44, 39), (0, -42, 45), (44, -41, 44))},
     neck=24, hand=1)
 
 FEMALE = Build(
     "Female",
     arm=((0, 20), (50, 20), (130, 15)), forearm=((0, 15), (36, 16.5), (122, 10.5)),
-    thigh=((0, 41), (60, 38), (180, 23)), shin=((0, 23), (52, 25), (170, 12)),
+    thigh=((0, 36), (60, 37), (180, 23)), shin=((0, 23), (52, 25), (170, 12)),
     trunk={FRONT: ((-228, -54, 54), (-206, -66, 66), (-156, -63, 61), (-78, -42, 42), (-10, -64, 64), (50, -76, 76)),
            SIDE: ((-226, -26, 30), (-198, -38, 37), (-154, -62, 36), (-120, -42, 30), (-70, -34, 24), (-10, -40, 45),
                   (50, -44, 56))},
-    hips={FRONT: ((-52, -45, 45), (-6, -66, 66), (44, -74, 74)), SIDE: ((-52, -34, 27), (-2, -41, 50), (44, -41, 47))},
+    hips={FRONT: ((-52, -45, 45), (-6, -66, 66), (44, -74, 74)), SIDE: ((-52, -34, 27), (-2, -39, 46), (44, -39, 45))},
     neck=17, hand=0.84)
 
 BUILDS = (MALE, FEMALE)
@@ -60,10 +60,10 @@ def curve(points, closed=True):
 
     def handle(i, sign):
         x, y, *corner = points[i % count]
-        if corner or (not closed and i in (0, count - 1)):
-            return x, y
         (ax, ay, *_), (bx, by, *_) = points[(i - 1) % count], points[(i + 1) % count]
         nx, ny = (bx, by) if sign > 0 else (ax, ay)
+        if corner or (not closed and i in (0, count - 1)):
+            return x + (nx - x) / 5, y + (ny - y) / 5
         # A handle a third as long as its own segment keeps unevenly spaced points from looping.
         reach = ((nx - x) ** 2 + (ny - y) ** 2) ** 0.5 / 3 / (((bx - ax) ** 2 + (by - ay) ** 2) ** 0.5 or 1)
         return x + sign * (bx - ax) * reach, y + sign * (by - ay) * reach
@@ -181,9 +181,10 @@ class Trunk:
 
 def hips(build, view, color, *details, ease=0):
     """The pelvis, which lies over the tops of the thighs and has no outline along its bottom."""
-    rows = [(y, left - ease, right + ease) for y, left, right in build.hips[view]]
-    top, bottom = rows[0], rows[-1]
-    crotch = [(-12, 62), (0, 66), (12, 62)] if view == FRONT else []
-    outline = curve([(top[1], top[0], 0), *((left, y) for y, left, _ in rows[1:-1]), (bottom[1], bottom[0], 0), *crotch,
-                     (bottom[2], bottom[0], 0), *((right, y) for y, _, right in rows[-2:0:-1]), (top[2], top[0], 0)])
-    return inked(outline, color, details, depth=(19, 0), inked_within=(-500, -500, 1000, 500 + bottom[0] - 6))
+    top, middle, bottom = ((y, left - ease, right + ease) for y, left, right in build.hips[view])
+    # In profile it is as round as the top of the thigh, which can then swing out from under it in any direction.
+    underside = ([(bottom[1], bottom[0], 0), (-12, 62), (0, 66), (12, 62), (bottom[2], bottom[0], 0)] if view == FRONT
+                 else [(-28, 32), (2, 44), (33, 32)])
+    outline = curve([(top[1], top[0], 0), (middle[1], middle[0]), *underside, (middle[2], middle[0]), (top[2], top[0], 0)])
+    inked_to = bottom[0] - 6 if view == FRONT else 14
+    return inked(outline, color, details, depth=(19, 0), inked_within=(-500, -500, 1000, 500 + inked_to))

@@ -66,7 +66,7 @@ def body(build):
     limb_frames("Shin", build.shin)
     declare(build.name + "Hand", [hand(build, *shape, SKIN) for shape in HANDS])
     declare(build.name + "Torso", [torso(build, view) for view in VIEWS])
-    declare(build.name + "Hips", [upright((-90, -64, 180, 140), hips(build, view, SKIN)) for view in VIEWS])
+    declare(build.name + "Hips", [upright((-90, -64, 180, 80), hips(build, view, SKIN)) for view in VIEWS])
     declare(build.name + "Head", [upright(HEAD_BOX, head(build, view)) for view in VIEWS])
     declare(build.name + "Scalp", [upright(HEAD_BOX, scalp(build, view)) for view in VIEWS])
     declare(build.name + "Shoe", [shoe(build, FRONT, SHOE), shoe(build, SIDE, SHOE), shoe(build, SIDE, far(SHOE))])

@@ -38,7 +38,7 @@ def icon(item):
     return at(ICON / 2, ICON / 2 - scale * (top + bottom) / 2, shapes, scale=scale)
 
 
-for name, each in (CATALOG | UNIFORMS).items():
+for name, each in (CATALOG | UNLISTED).items():
     with sheet():
         if isinstance(each, Glasses):
             declare(name, [upright(GLASSES_BOX, glasses(each, view), pivot=FACE_PIVOT) for view in VIEWS])

@@ -95,7 +95,7 @@ class Bottom:
         if self.skirt is not None:
             return self._skirt(build, view, color, belt)
         seams = crease(f"M-8,{waist + 16} V40 M-62,12 Q-42,10 -38,-14 M56,12 Q34,10 30,-14" if view == FRONT
-                       else "M-30,-16 Q-24,10 -4,10 M16,6 h24 v24 l-12,6 l-12,-6Z", 3, 0.3)
+                       else "M-30,-16 Q-24,10 -4,10 M12,-2 h22 v20 l-11,6 l-11,-6Z", 3, 0.3)
         return hips(build, view, color, seams, belt, ease=self.ease)
 
     def _skirt(self, build, view, color, belt):
@@ -109,8 +109,8 @@ class Bottom:
     def legs(self, build, color):
         if self.skirt is not None:
             # What shows of a skirt when a leg swings out from under it.
-            return _tubes(build.thigh, build.shin, color, min(self.length - 8, 170), 2, None)
-        thigh, shin = _tubes(build.thigh, build.shin, color, self.length, self.ease, self.stripe, self.flare)
+            return _tubes(build.thigh, build.shin, color, min(self.length - 8, 170), 2, None, capped=True)
+        thigh, shin = _tubes(build.thigh, build.shin, color, self.length, self.ease, self.stripe, self.flare, capped=True)
         pocket = self.pockets and [rect(-20, 74, 40, 50, shade(color, 0.12), r=5), crease("M-20,74 h40 v50 h-40Z M-20,88 h40")]
         return [thigh, pocket], shin
 

@@ -70,8 +70,10 @@ CATALOG = {
 
 REFLECTIVE = (band(-150, 18, "#f2f0c8"), band(-84, 18, "#f2f0c8"))
 
-# What only extras wear, in place of their plain top and bottom.
-UNIFORMS = {
+# What cannot be bought: the tops that everyone starts in, and the uniforms of extras.
+UNLISTED = {
+    "MalePlainTop": Garment(MALE, RED, Top(ROLLED_SLEEVE, 16, 14, 5, (chest_pockets,), (open_over(SHIRT, 19),))),
+    "FemalePlainTop": Garment(FEMALE, RED, Top(58, 36, -40, 3)),
     "PoliceTop": Garment(MALE, NAVY, Top(LONG_SLEEVE, 24, -22, 5, (buttons, chest_pockets), (necktie(INK), BADGE), (collar,)),
                          dyed=False),
     "PoliceBottom": Garment(MALE, shade(NAVY), bottom=Bottom(belt=INK), dyed=False),
