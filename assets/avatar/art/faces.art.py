@@ -106,7 +106,7 @@ def beauty_spot(view):
 
 
 FACES = {
-    "MaleEyeslips01": Face(MALE, "#6b4226", frown=3, droop=1.5, smile=4, marks=(stubble,)),
+    "MaleEyeslips01": Face(MALE, "#6b4226", frown=4, droop=2, smile=1.5, marks=(stubble,)),
     "MaleEyeslips02": Face(MALE, "#4f86b8", frown=0, smile=6, brow=6),
     "MaleEyeslips03": Face(MALE, "#4f7d4a", frown=7, droop=3.5, smile=-2, brow=9, marks=(goatee, scar)),
     "MaleEyeslips04": Face(MALE, "#3d2a20", frown=4, droop=2, smile=1, brow=10, marks=(beard,)),

@@ -145,8 +145,8 @@ TEST_F(LimbSolverTest, ReachesForItsTargetOnEitherSideAlsoWhenMirrored) {
         float Bend;
         Vec2 Joint, End;
     } CASES[] = {
-        {{5, 0}, false, 1, {1.8f, 2.4f}, {5, 0}},  {{5, 0}, true, 1, {1.8f, -2.4f}, {5, 0}},
-        {{5, 0}, true, -1, {1.8f, 2.4f}, {5, 0}},  {{0, -20}, false, 1, {0, -3}, {0, -7}},
+        {{5, 0}, false, 1, {1.8f, 2.4f}, {5, 0}}, {{5, 0}, true, 1, {1.8f, -2.4f}, {5, 0}},
+        {{5, 0}, true, -1, {1.8f, 2.4f}, {5, 0}}, {{0, -20}, false, 1, {0, -3}, {0, -7}},
         {{0.5f, 0}, false, 1, {-3, 0}, {1, 0}},
     };
     LimbSolver& solver = *root.FindInChildren<LimbSolver>();

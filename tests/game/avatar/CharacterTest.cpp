@@ -45,7 +45,8 @@ TEST_F(FigureTest, PoseFlagsFollowTheStateAndSurviveDeactivation) {
         figure.Owner().SetActive(false);
         figure.Owner().SetActive(true);
         const Animator& animator = *figure.AnimInstance->AnimController;
-        return fmt::format("{}{}{}", animator.GetFloat("WeaponPose"), animator.GetFloat("CoverPose"), animator.GetFloat("EnemyPose"));
+        return fmt::format("{}{}{}", animator.GetFloat("WeaponPose"), animator.GetFloat("CoverPose"),
+                           animator.GetFloat("EnemyPose"));
     };
     EXPECT_EQ(flags(man, SMG), "100");
     EXPECT_EQ(flags(man, CoverSMG), "010");
@@ -98,7 +99,8 @@ TEST_F(FigureTest, BlinksSmokesAndComesToRestAfterASpin) {
     EXPECT_TRUE(Session.RunUntil(0.2, [&] { return eyelids.LocalScale().y == 0; }));
 
     figure.AnimInstance->UpdateAnimationState(Smoke);
-    EXPECT_TRUE(Session.RunUntil(7, [&] { return figure.Owner().FindInChildren<ParticleSystem>()->ParticleCount() > 0; }));
+    EXPECT_TRUE(
+        Session.RunUntil(7, [&] { return figure.Owner().FindInChildren<ParticleSystem>()->ParticleCount() > 0; }));
 
     figure.AnimInstance->UpdateAnimationState(Spin);
     Session.Wait(2);
@@ -110,7 +112,8 @@ TEST_F(FigureTest, AnExtraReportsOnceDressedAndOnlyComesWithItsCompany) {
         <Extra name="Follower" with="Absent"/>
         <Extra name="Absent" chance="0"/>
         <Extra without="Absent" kind="FemaleCharacter-Side" pose="DrinkAndTalk" hair="FemaleHair03" top="08_001"/>
-    </Template>)", "test.xml");
+    </Template>)",
+                                  "test.xml");
     const std::vector<Extra*> extras = Session.Spawn("TestCrowd").FindAllInChildren<Extra>();
     PendingLoads loads;
     for (Extra* extra : extras) extra->Initialize(loads.Expect());
@@ -124,19 +127,23 @@ TEST_F(FigureTest, AnExtraReportsOnceDressedAndOnlyComesWithItsCompany) {
 
 TEST_F(FigureTest, ALaneSendsOneWalkerAgainAndAgainFacingTheWayItGoes) {
     TemplateLibrary::Get().Define(
-        R"(<Template key="TestLane" component="PedestrianPath" kinds="FemaleCharacter-Side" left="-2 0" right="2 0"/>)", "test.xml");
+        R"(<Template key="TestLane" component="PedestrianPath" kinds="FemaleCharacter-Side" left="-2 0" right="2 0"/>)",
+        "test.xml");
     PedestrianPath& lane = *Session.Spawn("TestLane").Find<PedestrianPath>();
     lane.Initialize({});
     EXPECT_FALSE(Session.RunUntil(0.95, [&] { return static_cast<bool>(lane.Pedestrian); }));
-    Session.Until("a passer-by", [&] { return static_cast<bool>(lane.Pedestrian); }, 1.2);
+    Session.Until(
+        "a passer-by", [&] { return static_cast<bool>(lane.Pedestrian); }, 1.2);
 
     const Ref<Character> walker = lane.Pedestrian;
     for (int walk = 0; walk < 4; ++walk) {
-        Session.Until("a walk", [&] { return walker->AnimInstance->GetAnimationState() == Walk; }, 2.2);
+        Session.Until(
+            "a walk", [&] { return walker->AnimInstance->GetAnimationState() == Walk; }, 2.2);
         EXPECT_TRUE(walker->Hair && walker->TopClothes && walker->BottomClothes);
         const float start = walker->Owner().Position().x;
         EXPECT_GT(start * walker->Owner().LocalScale().x, 0);
-        Session.Until("its end", [&] { return walker->AnimInstance->GetAnimationState() == Idle; }, 4.1);
+        Session.Until(
+            "its end", [&] { return walker->AnimInstance->GetAnimationState() == Idle; }, 4.1);
         EXPECT_NEAR(walker->Owner().Position().x, -start, 0.02);
     }
 }

@@ -162,7 +162,8 @@ TEST_F(FigureTest, DestroyedAtAnyMomentOfItsDressingItLeavesNothingHeld) {
         for (const Gear& item : AllItems().AllGear) figure.UpdateGear(item.ID, RED, count);
         for (const Weapon& item : AllItems().AllWeapons) figure.UpdateWeapon(item.ID, item.bCanDualWield, count);
         for (const auto type : {ECustomizationType::EyesLips, ECustomizationType::Hair}) {
-            for (const std::string& id : CharacterCustomization::AllOf(figure.Gender, type)) figure.UpdateCustomization(id, RED, count);
+            for (const std::string& id : CharacterCustomization::AllOf(figure.Gender, type))
+                figure.UpdateCustomization(id, RED, count);
         }
         Session.RunFrames(frames);
         if (frames == LOADING_FRAMES) {
