@@ -2,6 +2,8 @@
 
 #include "engine/audio/AudioListener.h"
 #include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/driving/physics/VehiclePhysics.h"
 
 namespace game {
 namespace {
@@ -24,7 +26,7 @@ void IngameVehicle::VehiclePlacement::Describe(Fields& fields) {
 }
 
 void IngameVehicle::Describe(Fields& fields) {
-    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Placement);
+    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Physics, Placement);
 }
 
 void IngameVehicle::Initialize(const Vehicle* item, const VehicleInstance* instance,
@@ -68,7 +70,8 @@ void IngameVehicle::TurnOnOffLights(bool bIsOn) {
 
 void IngameVehicle::SetupTopView(bool bIsMyVehicle) {
     TopViewRenderer->SetSprite(Picture(EVehicleRotation::TopView));
-    TopViewRenderer->Owner().SetActive(true);
+    const int armor = InstanceID.empty() ? Item->Armor : Account().MyVehicles.at(InstanceID).CurrentArmor;
+    Physics->Initialize(*Item, armor, bIsMyVehicle);
     Engine->StartEngine();
     Listener->SetActive(bIsMyVehicle);
 }
@@ -77,7 +80,7 @@ void IngameVehicle::DisableTopView() {
     Engine->StopEngine();
     DeactivateReverbZone();
     Listener->SetActive(false);
-    TopViewRenderer->Owner().SetActive(false);
+    Physics->Terminate();
 }
 
 void IngameVehicle::ActivateReverbZone() {

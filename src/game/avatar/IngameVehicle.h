@@ -12,6 +12,8 @@
 
 namespace game {
 
+class VehiclePhysics;
+
 // The pictures in a vehicle's sprite set. At 20 and 45 degrees it faces left, at 200 right, and at 110 the viewer.
 enum class EVehicleRotation : uint8_t { Degrees20, Degrees45, Degrees200, Degrees110, TopView };
 ENUM_NAMES(EVehicleRotation, Degrees20, Degrees45, Degrees200, Degrees110, TopView);
@@ -47,7 +49,7 @@ public:
     void TurnOnOffLights(bool bIsOn);
     const Sprite& GetPreviewSprite() const { return Picture(EVehicleRotation::Degrees45); }
 
-    // Puts it on the road, where its top view stands, and takes it off again.
+    // Puts it on the road, where its top view stands, and takes it off again. It must have a catalog item.
     void SetupTopView(bool bIsMyVehicle);
     void DisableTopView();
     // Muffles the world for the player in this vehicle. They do nothing on any other.
@@ -60,7 +62,8 @@ public:
     // The owned copy that this shows; empty for a vehicle that is not the player's.
     std::string InstanceID;
     Ref<VehicleEngine> Engine;
-    Ref<SpriteRenderer> TopViewRenderer;
+    // On the top view's object, which is active only while the vehicle is on the road.
+    Ref<VehiclePhysics> Physics;
     int CurrentLayer = 1;
     bool bIsInitialized = false;
 
@@ -71,6 +74,7 @@ private:
     void SetReverb(EReverbPreset preset, float volume);
 
     Held<SpriteSet> VehicleSprites;
+    Ref<SpriteRenderer> TopViewRenderer;
     Ref<SpriteRenderer> CarRenderer;
     Ref<SpriteRenderer> CarLightsRenderer;
     // Active while the player drives this vehicle. It takes the hearing over from the camera, and carries the reverb.

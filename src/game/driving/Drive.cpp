@@ -1,0 +1,136 @@
+#include "game/driving/Drive.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
+#include "game/account/calls/Booking.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/text/Countdown.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/map/Place.h"
+#include "strings/Formats.h"
+#include "strings/Gameplay.h"
+
+namespace game {
+namespace {
+
+// The least time between the end of a run and its reward card.
+constexpr int RESULT_DELAY = 3;
+
+void RefreshPlaceHints() {
+    if (GameManager::Instance && GameManager::Instance->CurrentPlace) GameManager::Instance->CurrentPlace->RefreshHints();
+}
+
+}  // namespace
+
+void Drive::Describe(Fields& fields) {
+    FIELDS(CountdownText, CountdownPlate);
+}
+
+void Drive::OnClick(const TapHit&) {
+    if (GetKind().NextTime <= Time::Now()) OnTapped();
+}
+
+void Drive::ShowCountdown() {
+    CountdownPlate->SetActive(true);
+    CountdownText->Start(GetKind().NextTime, Bound(this, [this] {
+        CountdownPlate->SetActive(false);
+        RefreshPlaceHints();
+    }));
+}
+
+void Drive::StartCooldown(TimeSpan length) {
+    GetKind().NextTime = Time::Now() + length;
+    Notifications::SetupNotification(GetKind().Notification);
+    ShowCountdown();
+    RefreshPlaceHints();
+}
+
+void Drive::Accept() {
+    StartCooldown(GetKind().Cooldown);
+    UIManager::BlackScreen();
+    SoundManager::StopMusic(false);
+}
+
+bool Drive::ResumeCooldown(const Reply& reply) {
+    const auto left = reply.Duration(JsonKeys::Time);
+    if (!left) return false;
+    StartCooldown(*left);
+    UIManager::HideLoading();
+    return true;
+}
+
+float Drive::DrawDistance(const std::vector<VehicleDistanceRange_Json>& ranges, int unlockLevel) {
+    const auto& range = DistanceRangeOf(ranges, unlockLevel);
+    return Random::Play().Range(range.MinDistance, range.MaxDistance);
+}
+
+void Drive::SpawnGameplay(const std::string& vehicleID, float roadLength) {
+    const auto onSpawned = [owner = Ref(this), vehicleID, roadLength](DriveGameplay* run) {
+        if (!run) return;
+        if (!owner) return run->Owner().Destroy();
+        owner->Gameplay = run;
+        GameManager::Instance->CurrentGameplay = run;
+        run->Initialize(*owner, owner->DriveType, vehicleID, roadLength);
+    };
+    SpawnHelper::Spawn<DriveGameplay>(GameplayKeys::DriveGameplay, nullptr, onSpawned);
+}
+
+void Drive::FreeGameplay() {
+    if (!Gameplay) return;
+    Gameplay->FreeMemory();
+    Gameplay->Owner().Destroy();
+    Gameplay = nullptr;
+}
+
+Routine Drive::Delay(RunReport report) {
+    const ReplyLadder& ladder = GetKind().ResultLadder;
+    Arguments arguments;
+    if (DriveType != EDriveType::StreetRace) arguments.Set("Type", DriveType);
+    arguments.Set("Result", report.Outcome);
+    arguments.Set("Damage", report.Damage);
+    arguments.Set("PursuitTime", Format(Formats::TimeToString, report.PursuitTime));
+    arguments.Set("SP", report.SpeedPoints);
+    arguments.Set("AvgSpeed", Format(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
+    const PendingReply reply(ladder.Function, arguments);
+    co_await reply.Wait(RESULT_DELAY);
+
+    if (const auto popup = ladder.Judge(*reply)) co_return OnResultFail(*popup);
+    try {
+        if (!Settle(*reply, report)) OnResultFail(ladder.JudgeUnexpected(*reply));
+    } catch (const DataError&) {
+        OnResultFail(ladder.JudgeUnexpected(*reply));
+    }
+}
+
+ActivityResult Drive::BookRewards(const Reply& reply, ECardType card, int64_t take) {
+    const auto cardDrop = reply.Require<Json>(JsonKeys::CardDrop);
+    const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
+    if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
+    if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
+    BookCardDrop(reply, take);
+    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp};
+}
+
+void Drive::BookSpeedRecord(const RunReport& report) {
+    Account().SpeedRecordScore = std::max(Account().SpeedRecordScore, report.SpeedRecordScore);
+}
+
+void Drive::BookDailyJobs(const RunReport& report) {
+    Account().DailyJobProgresses.Update(EDailyJobType::SpeedRecord, 0, report.SpeedRecordScore / SPEED_RECORD_SCALE);
+    Account().DailyJobProgresses.Update(EDailyJobType::SpeedPoints, report.SpeedPoints);
+}
+
+void Drive::BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report) {
+    vehicle.CurrentArmor = report.Armor;
+    vehicle.IncreaseCondition(report.PursuitTime, Account());
+    vehicle.SpeedPoints = reply.Require<int64_t>(JsonKeys::VehicleSP);
+}
+
+void Drive::GotoJail(const Reply& reply, const ActivityResult& result) {
+    GameManager::Instance->GotoJail(Gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
+                                    reply.Require<int64_t>(JsonKeys::BailMoney), reply.Require<int>(JsonKeys::BailCoins),
+                                    result);
+}
+
+}  // namespace game

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "game/account/calls/PendingReply.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/driving/run/DriveGameplay.h"
+#include "game/frame/ui/ActivityResult.h"
+#include "game/frame/world/Interactable.h"
+
+namespace game {
+
+class Countdown;
+
+// A spot in a place where runs begin: what the theft point and the race point share. It shows the cooldown, spawns the
+// run, reports how it ended and books the parts of the answer that both kinds have.
+class Drive : public Component, public IInteractable {
+public:
+    // Does nothing during the cooldown.
+    void OnClick(const TapHit& hit) final;
+    // Called by the run, once, as it ends.
+    void SendResult(const RunReport& report) { StartRoutine(Delay(report)); }
+
+    void Describe(Fields& fields) override;
+
+protected:
+    // What differs between the kinds of run.
+    struct Kind {
+        DateTime& NextTime;
+        TimeSpan Cooldown;
+        int Notification;
+        const ReplyLadder& ResultLadder;
+    };
+    virtual Kind GetKind() const = 0;
+    virtual void OnTapped() = 0;
+    // Books a result and leaves the run. False, or a DataError, for one that it does not understand.
+    virtual bool Settle(const Reply& reply, const RunReport& report) = 0;
+    // Leaves the run without a result, and explains why with that popup.
+    virtual void OnResultFail(std::string_view popup) = 0;
+
+    // The server has agreed: the cooldown begins, and the place goes dark.
+    void Accept();
+    // True when the reply says that the cooldown is still running, which is then shown.
+    bool ResumeCooldown(const Reply& reply);
+    void ShowCountdown();
+    static float DrawDistance(const std::vector<VehicleDistanceRange_Json>& ranges, int unlockLevel);
+    void SpawnGameplay(const std::string& vehicleID, float roadLength);
+    void FreeGameplay();
+
+    // Experience, whichever of speed points and skill were sent, and the card with `take` added to its money.
+    static ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take);
+    static void BookSpeedRecord(const RunReport& report);
+    static void BookDailyJobs(const RunReport& report);
+    static void BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report);
+    void GotoJail(const Reply& reply, const ActivityResult& result);
+
+    EDriveType DriveType = EDriveType::StreetRace;
+    Ref<DriveGameplay> Gameplay;
+
+private:
+    void OnSetUp() override { ShowCountdown(); }
+    void OnDestroyed() override { FreeGameplay(); }
+
+    Routine Delay(RunReport report);
+    void StartCooldown(TimeSpan length);
+
+    Ref<Countdown> CountdownText;
+    // Shown with the countdown.
+    Ref<Object> CountdownPlate;
+};
+
+}  // namespace game

@@ -1,0 +1,76 @@
+#include "game/driving/run/DriveIndicators.h"
+
+#include "engine/templates/Fields.h"
+#include "game/avatar/IngameVehicle.h"
+#include "game/driving/ai/AITrafficCarController.h"
+#include "game/driving/police/CopCarDetector.h"
+#include "game/driving/police/PoliceDispatch.h"
+#include "game/driving/run/DriveGameplay.h"
+#include "game/frame/Utility.h"
+
+namespace game {
+namespace {
+
+constexpr float RADIUS = 2.1f;
+constexpr float MAX_ALPHA_RADIUS = 16;
+// The arrow is drawn pointing up.
+constexpr float DRAWN_ANGLE = 90;
+
+std::optional<Vec2> PlaceOf(const Component* target) {
+    return target ? std::optional(target->Owner().Position().XY()) : std::nullopt;
+}
+
+}  // namespace
+
+REGISTER_COMPONENT(DriveIndicators);
+
+void DriveIndicators::Describe(Fields& fields) {
+    FIELDS(FirstCopIndicator, K9Indicator, SpikeStripIndicator, OpponentIndicator, RoadblockSpaceIndicators);
+}
+
+void DriveIndicators::UpdateIndicators(const DriveGameplay& run) {
+    const Body* firstCop = run.Chase.IsOn() ? nullptr : run.Detector->GetCopCar();
+    PointAt(*FirstCopIndicator, PlaceOf(firstCop), CopCarDetector::NO_CHASE_RADIUS);
+    PointAt(*K9Indicator, NearestK9(run), AIK9Controller::SPAWN_DISTANCES.back());
+    PointAt(*OpponentIndicator, PlaceOf(run.Opponent ? run.Opponent->Physics.Get() : nullptr),
+            AITrafficCarController::DISAPPEAR_DISTANCE);
+
+    const Roadblock* block = run.Police ? run.Police->Block.Get() : nullptr;
+    const auto spaces = block ? block->GetRoadblockSpaceLocations() : std::vector<Vec2>();
+    for (size_t i = 0; i < RoadblockSpaceIndicators.size(); ++i) {
+        MarkLane(*RoadblockSpaceIndicators[i], i < spaces.size() ? std::optional(spaces[i]) : std::nullopt);
+    }
+    MarkLane(*SpikeStripIndicator, block ? block->GetSpikeStripLocation() : std::nullopt);
+}
+
+std::optional<Vec2> DriveIndicators::NearestK9(const DriveGameplay& run) const {
+    if (!run.Police) return std::nullopt;
+    auto inPlay = run.Police->K9s | std::views::filter(&AIK9Controller::IsInUse);
+    const auto nearest =
+        std::ranges::min_element(inPlay, {}, [this](const auto& unit) { return (unit->Car->Position() - Origin()).Length(); });
+    return PlaceOf(nearest == inPlay.end() ? nullptr : (*nearest).Get());
+}
+
+void DriveIndicators::PointAt(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const {
+    Fade(arrow, target, fadeDistance);
+    if (!target) return;
+    const Vec2 direction = (*target - Origin()).Normalized();
+    arrow.Owner().SetLocalPosition(direction * RADIUS);
+    arrow.Owner().SetLocalAngle(direction.Angle() - DRAWN_ANGLE);
+}
+
+void DriveIndicators::MarkLane(SpriteRenderer& arrow, std::optional<Vec2> target) const {
+    Fade(arrow, target, Roadblock::SPAWN_DISTANCE);
+    if (!target) return;
+    const Vec2 direction{target->x < Origin().x ? -1.f : 1.f, 0};
+    arrow.Owner().SetLocalPosition({direction.x * RADIUS, target->y - Origin().y});
+    arrow.Owner().SetLocalAngle(direction.Angle() - DRAWN_ANGLE);
+}
+
+void DriveIndicators::Fade(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const {
+    const float distance = target ? (*target - Origin()).Length() : fadeDistance;
+    const float nearness = Utility::LinearGraph(fadeDistance, 0, MAX_ALPHA_RADIUS, 1, distance, true);
+    arrow.SetOpacity(nearness * nearness);
+}
+
+}  // namespace game

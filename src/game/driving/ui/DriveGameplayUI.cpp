@@ -1,0 +1,138 @@
+#include "game/driving/ui/DriveGameplayUI.h"
+
+#include "engine/input/Input.h"
+#include "engine/templates/Fields.h"
+#include "game/avatar/IngameVehicle.h"
+#include "game/driving/run/DriveGameplay.h"
+#include "game/driving/ui/DriveHud.h"
+#include "game/driving/ui/InfoStrip.h"
+#include "game/driving/ui/PursuitPanel.h"
+#include "game/frame/ColorLibrary.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "strings/Formats.h"
+#include "strings/Localization.h"
+
+namespace game {
+namespace {
+
+constexpr std::string_view BUSTED = "busted";
+constexpr int COUNTDOWN_SECONDS = 3;
+constexpr float PURSUIT_EFFECT_SPEED = 0.2f;
+constexpr float PURSUIT_EFFECT_ALPHA = 0.1f;
+// Within this tilt the steering is gentle; beyond it, it bites.
+constexpr float GENTLE_TILT = 0.1f;
+
+float TiltSteering(float tilt) {
+    return std::abs(tilt) < GENTLE_TILT ? -tilt : -std::copysign(std::sqrt(std::abs(tilt)), tilt);
+}
+
+}  // namespace
+
+REGISTER_COMPONENT(DriveGameplayUI);
+
+void DriveGameplayUI::Describe(Fields& fields) {
+    FIELDS(Hud, PursuitStatus, InfoMessages, DriveCanvas, VehiclePreviewCanvas, ControlsCanvas);
+    FIELDS(PreviewImage, PreviewText, MiddleScreenText, PursuitEffect, AbandonButtons);
+    FIELDS(AccelerometerButton, AccelerometerIcon, AccelerometerNotSupported, SteeringButtons);
+    HANDLERS(OnClick_Continue, OnClick_Abandon, OnClick_Buttons, OnClick_Accelerometer, OnClick_SpeedBreaker);
+    HANDLERS(OnPointerDown, OnPointerUp);
+}
+
+void DriveGameplayUI::OnEnabled() {
+    Input::SetMultiTouch(true);
+}
+
+void DriveGameplayUI::OnDisabled() {
+    Input::SetMultiTouch(false);
+}
+
+void DriveGameplayUI::Initialize(DriveGameplay& run) {
+    Base = &run;
+    Hud->Initialize(run);
+    DriveCanvas->SetVisible(false);
+    VehiclePreviewCanvas->SetVisible(!run.IsRace());
+    ControlsCanvas->SetVisible(run.IsRace());
+    if (!run.IsRace()) ShowPreview();
+
+    const bool bCanTilt = Input::HasAccelerometer();
+    AccelerometerButton->SetInteractable(bCanTilt);
+    AccelerometerIcon->SetColor(bCanTilt ? Color() : ColorLibrary::Locked);
+    AccelerometerNotSupported->SetActive(!bCanTilt);
+}
+
+void DriveGameplayUI::ShowPreview() {
+    const IngameVehicle& stolen = *Base->MyVehicle;
+    PreviewImage->SetSprite(stolen.GetPreviewSprite());
+    PreviewText->UpdateParameters({stolen.Item->ItemName, Format(Formats::Money, stolen.Item->Price)});
+    for (const auto& button : AbandonButtons) button->SetInteractable(TutorialManager::IsCompleted());
+}
+
+void DriveGameplayUI::OnClick_Continue() {
+    VehiclePreviewCanvas->SetVisible(false);
+    ControlsCanvas->SetVisible(true);
+}
+
+Routine DriveGameplayUI::CountDown(bool bUsesAccelerometer) {
+    bIsUsingAccelerometer = bUsesAccelerometer;
+    SteeringButtons->SetActive(!bUsesAccelerometer);
+    ControlsCanvas->SetVisible(false);
+    DriveCanvas->SetVisible(true);
+    for (int left = COUNTDOWN_SECONDS; left > 0; --left) {
+        MiddleScreenText->Show(TextKeys::FreeText, {left});
+        co_await Seconds(1);
+    }
+    MiddleScreenText->ClearKey();
+    Base->Start();
+}
+
+void DriveGameplayUI::OnClick_Abandon() {
+    Base->Abandon();
+}
+
+void DriveGameplayUI::OnClick_SpeedBreaker() {
+    if (Base->IsLive()) Base->Player().Breaker.Toggle();
+}
+
+void DriveGameplayUI::OnFrame() {
+    if (!Base || !Base->MyVehicle) return;
+    if (Base->IsLive()) PassInputsOn();
+    if (Base->HasEnded()) DriveCanvas->bInteractable = false;
+    Hud->Update(*Base);
+    PursuitStatus->Update(*Base);
+}
+
+void DriveGameplayUI::PassInputsOn() const {
+    const auto isHeld = [this](EDriveControls control) { return HeldControls[static_cast<size_t>(control)]; };
+    VehiclePhysics& vehicle = Base->Player();
+    vehicle.SetPedals(isHeld(EDriveControls::Throttle), isHeld(EDriveControls::Brake));
+    if (bIsUsingAccelerometer) {
+        vehicle.SetSteering(TiltSteering(Input::Acceleration().x));
+    } else {
+        vehicle.SteerByButtons(isHeld(EDriveControls::Left), isHeld(EDriveControls::Right));
+    }
+}
+
+void DriveGameplayUI::NewInfo(std::string message) {
+    InfoMessages->Add(std::move(message));
+}
+
+void DriveGameplayUI::Busted() {
+    MiddleScreenText->Show(BUSTED);
+}
+
+void DriveGameplayUI::StartPursuitEffect() {
+    if (!Flash.IsRunning()) Flash = StartRoutine(FlashPursuitEffect());
+}
+
+Routine DriveGameplayUI::FlashPursuitEffect() {
+    float alpha = 0;
+    for (const float target : {PURSUIT_EFFECT_ALPHA, 0.f}) {
+        while (alpha != target) {
+            alpha = MoveToward(alpha, target, PURSUIT_EFFECT_SPEED * Time::Delta());
+            PursuitEffect->SetColor(ColorLibrary::PoliceBlue.WithAlpha(alpha));
+            co_await NextFrame();
+        }
+    }
+}
+
+}  // namespace game
