@@ -1,13 +1,24 @@
 #include "game/avatar/VehicleEngine.h"
 
 #include "engine/templates/Fields.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/sound/SoundManager.h"
 
 namespace game {
+namespace {
+
+// On the game's own channel, so that the sound and the wait for it outlast the vehicle.
+void PlayOnce(const Held<SoundClip>& sound, Action onSoundEnd) {
+    if (!onSoundEnd) return SoundManager::PlayOneShotSFX(sound.Key());
+    GameManager::Instance->PlaySFXCallback(sound.Key(), true, std::move(onSoundEnd));
+}
+
+}  // namespace
 
 REGISTER_COMPONENT(VehicleEngine);
 
 void VehicleEngine::Describe(Fields& fields) {
-    FIELDS(Source, OneShots, RevSound, PassBySound, MinPitch, MaxPitch);
+    FIELDS(Source, RevSound, PassBySound, MinPitch, MaxPitch);
 }
 
 void VehicleEngine::StartEngine() {
@@ -28,17 +39,11 @@ void VehicleEngine::Death() {
 }
 
 void VehicleEngine::Rev(Action onSoundEnd) {
-    StartRoutine(PlayOnce(RevSound, std::move(onSoundEnd)));
+    PlayOnce(RevSound, std::move(onSoundEnd));
 }
 
 void VehicleEngine::PassBy(Action onSoundEnd) {
-    StartRoutine(PlayOnce(PassBySound, std::move(onSoundEnd)));
-}
-
-Routine VehicleEngine::PlayOnce(const Held<SoundClip>& sound, Action onSoundEnd) {
-    OneShots->PlayOneShot(sound);
-    if (sound) co_await Seconds(sound->Length());
-    Invoke(onSoundEnd);
+    PlayOnce(PassBySound, std::move(onSoundEnd));
 }
 
 float VehicleEngine::GetPassByLength() const {

@@ -23,10 +23,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    Routine PlayOnce(const Held<SoundClip>& sound, Action onSoundEnd);
-
     Ref<AudioSource> Source;
-    Ref<AudioSource> OneShots;
     Held<SoundClip> RevSound;
     Held<SoundClip> PassBySound;
     float MinPitch = 0;

@@ -22,7 +22,6 @@
 #include "game/frame/tutorial/TutorialManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
-#include "strings/Gameplay.h"
 #include "strings/Places.h"
 #include "strings/Sounds.h"
 #include "strings/UI.h"
@@ -222,13 +221,8 @@ Routine DriveGameplay::ShowBustedScene(RunReport report) {
     LeaveRoad();
     SoundManager::StopMusic(false);
 
-    const Action sendResult = Bound(IngameUI.Get(), &Drive::SendResult, report);
-    const auto onSpawned = Bound(this, [this, sendResult](BustedScene* scene) {
-        if (!scene) return sendResult();
-        ArrestScene = &scene->Owner();
-        scene->Initialize(Chase.CurrentConditionLevel > 1 ? 1 : 0, sendResult);
-    });
-    if (!SpawnHelper::Spawn<BustedScene>(GameplayKeys::BustedScene, nullptr, onSpawned)) sendResult();
+    BustedScene::Play(Chase.CurrentConditionLevel > 1 ? BustedScene::AFTER_CHASE : BustedScene::ON_FOOT,
+                      Bound(IngameUI.Get(), &Drive::SendResult, report));
 }
 
 // The whole road stops here, so that no engine or siren is heard under what follows.
@@ -243,7 +237,6 @@ void DriveGameplay::LeaveRoad() {
 void DriveGameplay::FreeMemory() {
     if (MyVehicle) MyVehicle->DisableTopView();
     if (GameplayUI) GameplayUI->Owner().Destroy();
-    if (ArrestScene) ArrestScene->Destroy();
 }
 
 bool DriveGameplay::HasPlayerFinished() const {

@@ -103,7 +103,6 @@ private:
     // Carries the detector and the arrows along with the player.
     Ref<Object> Escort;
     Ref<Drive> IngameUI;
-    Ref<Object> ArrestScene;
 
     PendingLoads Loads;
     EDriveType Type = EDriveType::CarTheft;

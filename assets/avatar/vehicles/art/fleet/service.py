@@ -29,6 +29,9 @@ def signwritten(name, x, z, size, color):
 
 
 SERVICE = {
+    "00_051": Car(WHITE, [(0, 0.68), (0.2, 0.8), (1.15, 0.92), (3.9, 0.96), (4.0, 0.88)], 1.72, (0.75, 3.25),
+                  Cabin((1.05, 1.7, 3.35, 3.92), 1.47, (2.35,), color=NAVY), wheel=0.31, taper=0.88, rim=rims.dish(),
+                  extras=[police(NAVY, 1.8, 0.56)]),
     "00_052": saloon(NAVY, WHITE, rim=rims.dish(rims.BLACK), extras=[police(WHITE, 1.95, 0.56), bull_bar]),
     "00_053": Car(WHITE, [(0, 0.92), (0.2, 1.06), (1.35, 1.14), (4.8, 1.16), (4.9, 1.05)], 1.98, (0.92, 3.85),
                   Cabin((1.25, 1.85, 4.5, 4.84), 1.8, (2.65, 3.6), lean=0.22, color=NAVY), wheel=0.41, clearance=0.3,

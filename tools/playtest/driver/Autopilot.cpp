@@ -1,0 +1,103 @@
+#include "playtest/driver/Autopilot.h"
+
+#include "engine/input/Input.h"
+#include "engine/scene/Roster.h"
+#include "game/driving/Road.h"
+#include "game/driving/run/DriveGameplay.h"
+#include "game/frame/GameManager.h"
+
+namespace playtest {
+namespace {
+
+using namespace game;
+
+// In seconds: how far it plans, how much better another lane has to be, and how much it needs to cross one.
+constexpr float HORIZON = 3;
+constexpr float WORTH_CHANGING = 0.3f;
+constexpr float CROSSING_TIME = 0.7f;
+constexpr float PANIC_TIME = 0.6f;
+// A vehicle goes on drifting sideways for about this long after the wheel is let go.
+constexpr float DRIFT_TIME = 0.55f;
+constexpr float NEAR_ENOUGH = 0.25f;
+constexpr float ELBOW_ROOM = 0.12f;
+constexpr float STEEPEST_ANGLE = 12;
+
+// For each lane, the seconds until the car would hit something in it.
+std::vector<float> ClearTimes(const VehiclePhysics& car) {
+    std::vector<float> times(Road::LANE_COUNT, HORIZON);
+    for (const Collider* other : Roster<Collider>::All()) {
+        if (!other->Owner().IsInLayers(DriveLayers::OBSTACLES) || other == car.CarBody.Get()) continue;
+        const Rect box = other->Owner().LocalToWorld().Bounds(Rect::Around({}, other->Size));
+        const float reach = car.CarBody->Size.x / 2;
+        if (box.Min.x > car.Position().x + reach) continue;
+
+        const auto* body = dynamic_cast<const Body*>(other);
+        const float closing = std::max((body ? body->Velocity().x : 0) - car.CarBody->Velocity().x, 1.f);
+        const float time = std::max(car.Position().x - reach - box.Max.x, 0.f) / closing;
+        for (int lane = 0; lane < Road::LANE_COUNT; ++lane) {
+            const float gap = std::abs(Road::LANE_LOCATIONS_Y[lane] - box.Center().y) - box.Size().y / 2;
+            if (gap < car.CarBody->Size.y / 2 + ELBOW_ROOM) times[lane] = std::min(times[lane], time);
+        }
+    }
+    return times;
+}
+
+int NearestLane(float y) {
+    const auto& lanes = Road::LANE_LOCATIONS_Y;
+    return static_cast<int>(std::ranges::min_element(lanes, {}, [y](float lane) { return std::abs(lane - y); }) - lanes.begin());
+}
+
+}  // namespace
+
+DriveGameplay* Autopilot::CurrentRun() {
+    return GameManager::Instance ? dynamic_cast<DriveGameplay*>(GameManager::Instance->CurrentGameplay.Get()) : nullptr;
+}
+
+Autopilot::~Autopilot() {
+    for (const std::string& key : HeldKeys) Input::Get().ReleaseKey(key);
+}
+
+void Autopilot::Drive(const DriveGameplay& run) {
+    const VehiclePhysics& car = run.Player();
+    const std::vector<float> clearFor = ClearTimes(car);
+    ChooseLane(car, clearFor);
+
+    const bool bPanics = Style == EStyle::Dodge && clearFor[NearestLane(car.Position().y)] < PANIC_TIME &&
+                         clearFor[Lane] < CROSSING_TIME && !car.IsStanding() && !car.IsReversing();
+    Hold("Up", !bPanics && car.GetCurrentSpeedKPH() < SpeedLimit);
+    Hold("Down", bPanics);
+
+    // It heads west, so its left is down the screen.
+    const float miss = car.Position().y + car.CarBody->Velocity().y * DRIFT_TIME - Road::LANE_LOCATIONS_Y[Lane];
+    const float angle = (-car.Forward()).Angle();
+    Hold("Left", angle < -STEEPEST_ANGLE || (miss > NEAR_ENOUGH && angle < STEEPEST_ANGLE));
+    Hold("Right", angle > STEEPEST_ANGLE || (miss < -NEAR_ENOUGH && angle > -STEEPEST_ANGLE));
+}
+
+void Autopilot::ChooseLane(const VehiclePhysics& car, const std::vector<float>& clearFor) {
+    if (Style == EStyle::Ram) {
+        const auto oncoming = std::min_element(clearFor.begin() + Road::LANES_EACH_WAY, clearFor.end());
+        if (*oncoming < HORIZON) Lane = static_cast<int>(oncoming - clearFor.begin());
+        return;
+    }
+    const int present = NearestLane(car.Position().y);
+    const auto worth = [&](int lane) {
+        const bool bIsOncoming = lane >= Road::LANES_EACH_WAY;
+        return clearFor[lane] + (lane == Lane ? WORTH_CHANGING : 0) - (bIsOncoming ? 2 * WORTH_CHANGING : 0);
+    };
+    int best = present;
+    for (const int way : {-1, 1}) {
+        for (int lane = present + way; lane >= 0 && lane < Road::LANE_COUNT; lane += way) {
+            if (worth(lane) > worth(best)) best = lane;
+            if (clearFor[lane] < CROSSING_TIME) break;
+        }
+    }
+    Lane = best;
+}
+
+void Autopilot::Hold(const std::string& key, bool bIsDown) {
+    if (bIsDown && HeldKeys.insert(key).second) Input::Get().PressKey(key);
+    if (!bIsDown && HeldKeys.erase(key)) Input::Get().ReleaseKey(key);
+}
+
+}  // namespace playtest
