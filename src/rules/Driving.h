@@ -44,7 +44,8 @@ inline std::int64_t RaceWinnings(std::int64_t bet, float moneyBonus) {
 }
 
 // A level that the table lacks takes the nearest entry.
-inline const VehicleDistanceRange_Json& DistanceRangeOf(const std::vector<VehicleDistanceRange_Json>& ranges, int unlockLevel) {
+inline const VehicleDistanceRange_Json& DistanceRangeOf(const std::vector<VehicleDistanceRange_Json>& ranges,
+                                                        int unlockLevel) {
     return ranges.at(std::min<std::size_t>(std::max(unlockLevel, 0), ranges.size() - 1));
 }
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <vector>
 
-#include "engine/physics/Body.h"
 #include "engine/physics/Box2D.h"
+#include "engine/physics/RigidBody.h"
 #include "engine/physics/Tell.h"
 #include "engine/physics/Trigger.h"
 #include "engine/scene/Roster.h"
@@ -19,13 +19,13 @@ constexpr int POSITION_ITERATIONS = 3;
 constexpr float LONGEST_SLICE = b2_maxTranslation / 2;
 constexpr int MOST_SLICES = 16;
 
-Body& BodyOf(b2Fixture* fixture) {
-    return *reinterpret_cast<Body*>(fixture->GetBody()->GetUserData().pointer);
+RigidBody& BodyOf(b2Fixture* fixture) {
+    return *reinterpret_cast<RigidBody*>(fixture->GetBody()->GetUserData().pointer);
 }
 
 int SlicesFor(float seconds) {
     float fastest = 0;
-    for (const Body* body : Roster<Body>::All()) fastest = std::max(fastest, body->Velocity().Length());
+    for (const RigidBody* body : Roster<RigidBody>::All()) fastest = std::max(fastest, body->Velocity().Length());
     return std::min(1 + static_cast<int>(fastest * seconds / LONGEST_SLICE), MOST_SLICES);
 }
 
@@ -71,14 +71,14 @@ public:
 private:
     // Objects go only at the end of a frame, so the pointers outlast the step.
     struct Touch {
-        Body* First;
-        Body* Second;
+        RigidBody* First;
+        RigidBody* Second;
         Vec2 RelativeVelocity;
         Vec2 Point;
         float Impulse = 0;
     };
 
-    static void Deliver(Body& body, const Collision& collision) {
+    static void Deliver(RigidBody& body, const Collision& collision) {
         Tell<ICollisionHandler>(body.Owner(), "OnCollisionEnter",
                                 [&](auto& handler) { handler.OnCollisionEnter(collision); });
     }
@@ -102,8 +102,8 @@ private:
 
     void BeginContact(b2Contact* contact) override {
         if (Find(*contact)) return;
-        Body& first = BodyOf(contact->GetFixtureA());
-        Body& second = BodyOf(contact->GetFixtureB());
+        RigidBody& first = BodyOf(contact->GetFixtureA());
+        RigidBody& second = BodyOf(contact->GetFixtureB());
         Touches.push_back(
             {&first, &second, second.Velocity() - first.Velocity(), FromBox2D(PointsOf(*contact).points[0])});
     }
@@ -152,12 +152,12 @@ Object* Physics::OverlapBox(const Rect& box, uint32_t layerMask) {
 }
 
 void Physics::ShowBodiesAt(float fraction) {
-    for (Body* body : Roster<Body>::All()) body->ShowAt(fraction);
+    for (RigidBody* body : Roster<RigidBody>::All()) body->ShowAt(fraction);
 }
 
 void Physics::Step(float seconds) {
-    if (Roster<Body>::All().empty()) return;
-    for (Body* body : Roster<Body>::All()) body->BeginStep();
+    if (Roster<RigidBody>::All().empty()) return;
+    for (RigidBody* body : Roster<RigidBody>::All()) body->BeginStep();
     Running->Step(seconds);
     ShowBodiesAt(1);
 

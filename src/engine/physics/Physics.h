@@ -41,7 +41,7 @@ public:
     void Step(float seconds);
 
 private:
-    friend class Body;
+    friend class RigidBody;
     class Simulation;
 
     b2World& World();

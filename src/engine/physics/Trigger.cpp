@@ -24,7 +24,7 @@ void Trigger::OnDisabled() {
 void Trigger::Scan() {
     const Outline area(*this);
     // A handler may take bodies out of the simulation, or switch this trigger off.
-    for (Body* body : std::vector(Roster<Body>::All())) {
+    for (RigidBody* body : std::vector(Roster<RigidBody>::All())) {
         if (!IsRunning()) return;
         if (body->bIsStatic || !body->IsRunning()) continue;
         if (!Physics::Get().DoTouch(Owner().Layer(), body->Owner().Layer())) {
@@ -38,13 +38,13 @@ void Trigger::Scan() {
     }
 }
 
-void Trigger::Admit(Body& body) {
+void Trigger::Admit(RigidBody& body) {
     if (std::ranges::find(Bodies, Ref(&body)) != Bodies.end()) return;
     Bodies.push_back(&body);
     Tell<ITriggerHandler>(Owner(), "OnTriggerEnter", [&](auto& handler) { handler.OnTriggerEnter(body); });
 }
 
-void Trigger::Release(Body& body) {
+void Trigger::Release(RigidBody& body) {
     if (std::erase(Bodies, &body) == 0) return;
     Tell<ITriggerHandler>(Owner(), "OnTriggerExit", [&](auto& handler) { handler.OnTriggerExit(body); });
 }

@@ -2,15 +2,15 @@
 
 #include <vector>
 
-#include "engine/physics/Body.h"
+#include "engine/physics/RigidBody.h"
 
 namespace engine {
 
 // A component on a trigger's object that is told which bodies come and go.
 class ITriggerHandler {
 public:
-    virtual void OnTriggerEnter(Body&) {}
-    virtual void OnTriggerExit(Body&) {}
+    virtual void OnTriggerEnter(RigidBody&) {}
+    virtual void OnTriggerExit(RigidBody&) {}
 
 protected:
     ~ITriggerHandler() = default;
@@ -22,20 +22,20 @@ protected:
 class Trigger : public Collider {
 public:
     // In the order in which they entered.
-    const std::vector<Ref<Body>>& Inside() const { return Bodies; }
+    const std::vector<Ref<RigidBody>>& Inside() const { return Bodies; }
 
 private:
-    friend class Body;
+    friend class RigidBody;
     friend class Physics;
 
     void OnEnabled() override;
     void OnDisabled() override;
 
     void Scan();
-    void Admit(Body& body);
-    void Release(Body& body);
+    void Admit(RigidBody& body);
+    void Release(RigidBody& body);
 
-    std::vector<Ref<Body>> Bodies;
+    std::vector<Ref<RigidBody>> Bodies;
 };
 
 }  // namespace engine

@@ -18,7 +18,8 @@ namespace {
 constexpr int RESULT_DELAY = 3;
 
 void RefreshPlaceHints() {
-    if (GameManager::Instance && GameManager::Instance->CurrentPlace) GameManager::Instance->CurrentPlace->RefreshHints();
+    if (GameManager::Instance && GameManager::Instance->CurrentPlace)
+        GameManager::Instance->CurrentPlace->RefreshHints();
 }
 
 }  // namespace
@@ -34,9 +35,9 @@ void Drive::OnClick(const TapHit&) {
 void Drive::ShowCountdown() {
     CountdownPlate->SetActive(true);
     CountdownText->Start(GetKind().NextTime, Bound(this, [this] {
-        CountdownPlate->SetActive(false);
-        RefreshPlaceHints();
-    }));
+                             CountdownPlate->SetActive(false);
+                             RefreshPlaceHints();
+                         }));
 }
 
 void Drive::StartCooldown(TimeSpan length) {
@@ -91,7 +92,8 @@ Routine Drive::Delay(RunReport report) {
     arguments.Set("Damage", report.Damage);
     arguments.Set("PursuitTime", Format(Formats::TimeToString, report.PursuitTime));
     arguments.Set("SP", report.SpeedPoints);
-    arguments.Set("AvgSpeed", Format(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
+    arguments.Set("AvgSpeed",
+                  Format(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
     const PendingReply reply(ladder.Function, arguments);
     co_await reply.Wait(RESULT_DELAY);
 
@@ -129,8 +131,8 @@ void Drive::BookWear(VehicleInstance& vehicle, const Reply& reply, const RunRepo
 
 void Drive::GotoJail(const Reply& reply, const ActivityResult& result) {
     GameManager::Instance->GotoJail(Gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
-                                    reply.Require<int64_t>(JsonKeys::BailMoney), reply.Require<int>(JsonKeys::BailCoins),
-                                    result);
+                                    reply.Require<int64_t>(JsonKeys::BailMoney),
+                                    reply.Require<int>(JsonKeys::BailCoins), result);
 }
 
 }  // namespace game

@@ -60,7 +60,8 @@ const ReplyLadder RESULT_LADDER{
 REGISTER_COMPONENT(Race);
 
 Drive::Kind Race::GetKind() const {
-    return {Account().NextTimes.StreetRace, Account().CooldownTimes.StreetRace, Notifications::STREET_RACE, RESULT_LADDER};
+    return {Account().NextTimes.StreetRace, Account().CooldownTimes.StreetRace, Notifications::STREET_RACE,
+            RESULT_LADDER};
 }
 
 void Race::OnTapped() {
@@ -102,14 +103,16 @@ void Race::StartRace(const Vehicle& rival, int64_t bet) {
 
 bool Race::OnRequestSuccess(const Reply& reply, const Vehicle& rival) {
     if (reply.Code() != RACE_ACCEPTED) {
-        const bool bIsSettled = GameManager::Instance->CheckHospitalJailTimeFromJson(reply.Result) || ResumeCooldown(reply);
+        const bool bIsSettled =
+            GameManager::Instance->CheckHospitalJailTimeFromJson(reply.Result) || ResumeCooldown(reply);
         if (bIsSettled) Close();
         return bIsSettled;
     }
     CloseScreen();
     Accept();
     const IngameVehicle& mine = *GameManager::Instance->CurrentVehicle;
-    const float roadLength = DrawDistance(Account().VehicleDistanceRanges.Car, std::max(mine.Item->Unlock, rival.Unlock));
+    const float roadLength =
+        DrawDistance(Account().VehicleDistanceRanges.Car, std::max(mine.Item->Unlock, rival.Unlock));
     mine.Engine->Rev(Bound(this, &Race::SpawnGameplay, rival.ID, roadLength));
     return true;
 }

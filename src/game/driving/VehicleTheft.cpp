@@ -62,7 +62,8 @@ Drive::Kind VehicleTheft::GetKind() const {
     auto& next = Account().NextTimes;
     const auto& cooldowns = Account().CooldownTimes;
     if (IsMotorcycle()) {
-        return {next.MotorcycleDealership, cooldowns.MotorcycleDealership, Notifications::MOTORCYCLE_DEALERSHIP, RESULT_LADDER};
+        return {next.MotorcycleDealership, cooldowns.MotorcycleDealership, Notifications::MOTORCYCLE_DEALERSHIP,
+                RESULT_LADDER};
     }
     return {next.CarDealership, cooldowns.CarDealership, Notifications::CAR_DEALERSHIP, RESULT_LADDER};
 }
@@ -85,7 +86,8 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
     Accept();
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
-    GameManager::Instance->PlaySFXCallback(sound, false, Bound(this, &VehicleTheft::SpawnGameplay, *itemID, roadLength));
+    GameManager::Instance->PlaySFXCallback(sound, false,
+                                           Bound(this, &VehicleTheft::SpawnGameplay, *itemID, roadLength));
     return true;
 }
 
@@ -115,7 +117,8 @@ bool VehicleTheft::Settle(const Reply& reply, const RunReport& report) {
 
 // A vehicle for which the garage has no room is sold on the spot.
 ActivityResult VehicleTheft::BookGetaway(const Reply& reply, const RunReport& report, bool bIsKept) const {
-    ActivityResult shown = BookRewards(reply, ECardType::VehicleWin, bIsKept ? 0 : reply.Require<int64_t>(JsonKeys::Price));
+    ActivityResult shown =
+        BookRewards(reply, ECardType::VehicleWin, bIsKept ? 0 : reply.Require<int64_t>(JsonKeys::Price));
     BookDailyJobs(report);
     Account().DailyJobProgresses.Update(DailyJobOf(DriveType), 1);
     if (bIsKept) {

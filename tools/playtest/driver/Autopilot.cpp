@@ -31,7 +31,7 @@ std::vector<float> ClearTimes(const VehiclePhysics& car) {
         const float reach = car.CarBody->Size.x / 2;
         if (box.Min.x > car.Position().x + reach) continue;
 
-        const auto* body = dynamic_cast<const Body*>(other);
+        const auto* body = dynamic_cast<const RigidBody*>(other);
         const float closing = std::max((body ? body->Velocity().x : 0) - car.CarBody->Velocity().x, 1.f);
         const float time = std::max(car.Position().x - reach - box.Max.x, 0.f) / closing;
         for (int lane = 0; lane < Road::LANE_COUNT; ++lane) {
@@ -44,7 +44,8 @@ std::vector<float> ClearTimes(const VehiclePhysics& car) {
 
 int NearestLane(float y) {
     const auto& lanes = Road::LANE_LOCATIONS_Y;
-    return static_cast<int>(std::ranges::min_element(lanes, {}, [y](float lane) { return std::abs(lane - y); }) - lanes.begin());
+    return static_cast<int>(std::ranges::min_element(lanes, {}, [y](float lane) { return std::abs(lane - y); }) -
+                            lanes.begin());
 }
 
 }  // namespace

@@ -102,7 +102,8 @@ void AIController::CheckLanes(float heading, uint32_t layerMask) {
     for (int away = 1; away < Road::LANE_COUNT; ++away) {
         for (const int lane : {CurrentLane + away * towardsKerb, CurrentLane - away * towardsKerb}) {
             if (lane < 0 || lane >= Road::LANE_COUNT) continue;
-            if (Physics::Raycast({Car->Position().x, Road::LANE_LOCATIONS_Y[lane]}, {heading, 0}, Reach(), layerMask)) continue;
+            if (Physics::Raycast({Car->Position().x, Road::LANE_LOCATIONS_Y[lane]}, {heading, 0}, Reach(), layerMask))
+                continue;
             CurrentLane = lane;
             return;
         }

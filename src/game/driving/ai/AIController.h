@@ -10,8 +10,8 @@ namespace game {
 class DriveGameplay;
 class IngameVehicle;
 
-// What all drivers but the player have in common. One sits on its vehicle's top view, so it steps only while the vehicle
-// is on the road, and all it does there is work the pedals and the wheel.
+// What all drivers but the player have in common. One sits on its vehicle's top view, so it steps only while the
+// vehicle is on the road, and all it does there is work the pedals and the wheel.
 class AIController : public Component {
 public:
     // Gives the vehicle its catalog entry and a driver of kind T.

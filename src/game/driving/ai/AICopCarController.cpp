@@ -65,7 +65,7 @@ void AICopCarController::Chase() {
         if (hit && IsTooCloseToMiss(*hit)) {
             Car->SetPedals(false, true);
         } else if (IsAheadOfPlayer()) {
-            Car->SetPedals(lead < -FRONT_SPEED_DIFFERENTIAL, lead > 2 * FRONT_SPEED_DIFFERENTIAL);
+            Car->SetPedals(lead<-FRONT_SPEED_DIFFERENTIAL, lead> 2 * FRONT_SPEED_DIFFERENTIAL);
         } else {
             Car->SetPedals(true, false);
         }
@@ -79,7 +79,8 @@ void AICopCarController::Attack() {
     if (IsPlayerSlow()) return Surround(target);
 
     // In front of the player it does not turn round, but aims as far ahead as the player is behind.
-    const bool bIsInFront = Car->Forward().Dot(target - Car->Position()) < 0 && Car->Forward().Dot(Player().Forward()) > 0;
+    const bool bIsInFront =
+        Car->Forward().Dot(target - Car->Position()) < 0 && Car->Forward().Dot(Player().Forward()) > 0;
     if (bIsInFront) target.x = 2 * Car->Position().x - Player().Position().x;
 
     if (StuckCheck()) return SteerBy(BearingOf(target));
@@ -103,7 +104,7 @@ void AICopCarController::Surround(Vec2 target) {
     SteerBy(BearingOf(target));
     if (DistanceToPlayer() < STOP_DISTANCE) return Park();
     const float lead = Speed() - Player().GetCurrentSpeedKPH();
-    if (!StuckCheck()) Car->SetPedals(lead < FRONT_SPEED_DIFFERENTIAL, lead > 2 * FRONT_SPEED_DIFFERENTIAL);
+    if (!StuckCheck()) Car->SetPedals(lead<FRONT_SPEED_DIFFERENTIAL, lead> 2 * FRONT_SPEED_DIFFERENTIAL);
 }
 
 Vec2 AICopCarController::SpotBesidePlayer() const {

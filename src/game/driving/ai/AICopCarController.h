@@ -6,7 +6,8 @@
 
 namespace game {
 
-// A patrol car. It cruises until the pursuit starts; then it chases along the lanes, and attacks when it gets the chance.
+// A patrol car. It cruises until the pursuit starts; then it chases along the lanes, and attacks when it gets the
+// chance.
 class AICopCarController : public AIPoliceController {
 public:
     static constexpr std::array SPAWN_DISTANCES{50.f, 75.f, 100.f};

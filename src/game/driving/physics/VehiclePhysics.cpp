@@ -148,7 +148,8 @@ Vec2 VehiclePhysics::DriveAcceleration() const {
     if (IsWrecked() || !Gears.CanPull(CurrentSpeedKPH, bIsReversing)) return {};
 
     const float pace = Utility::LinearGraph(SPEED_TO_MAX_TURNING_RATIO, 0, FULL_DRAG_SPEED, 1, CurrentSpeedKPH, true);
-    const float pull = COEFFICIENT_OF_ACCELERATION * (Utility::ExponentialDecreasingGraph(pace) + 1) / Item->Acceleration;
+    const float pull =
+        COEFFICIENT_OF_ACCELERATION * (Utility::ExponentialDecreasingGraph(pace) + 1) / Item->Acceleration;
     return Forward() * (bIsReversing ? -pull : pull);
 }
 
@@ -162,7 +163,8 @@ float VehiclePhysics::Spin() const {
         return way * std::min(built, target);
     }
     const float offRoad = (Forward() * Heading()).Angle();
-    const bool bStraightens = CurrentSpeedKPH > SPEED_TO_MAX_TURNING_RATIO && std::abs(offRoad) <= CORRECTION_ANGLE_LIMIT;
+    const bool bStraightens =
+        CurrentSpeedKPH > SPEED_TO_MAX_TURNING_RATIO && std::abs(offRoad) <= CORRECTION_ANGLE_LIMIT;
     return bStraightens ? -offRoad * CORRECTION_MULTIPLIER : 0;
 }
 
@@ -175,7 +177,7 @@ void VehiclePhysics::OnCollisionEnter(const Collision& collision) {
     const bool bIsCar = Item->Type == EVehicleType::Car;
     if (bIsInvincible || (bIsCar && speed * Utility::VelocityToKPH < DAMAGE_THRESHOLD_SPEED)) return;
 
-    Body& other = collision.Other;
+    RigidBody& other = collision.Other;
     const float blow = speed * collision.NormalImpulse;
     if (other.Owner().IsInLayers(DriveLayers::VEHICLES)) {
         TakeCrashDamage(static_cast<int>((bIsCar ? CAR_DAMAGE : MOTORCYCLE_DAMAGE) * blow * other.GetMass()));

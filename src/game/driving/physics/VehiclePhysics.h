@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/physics/Body.h"
+#include "engine/physics/RigidBody.h"
 #include "game/driving/physics/Gearbox.h"
 #include "game/driving/physics/SpeedBreaker.h"
 #include "game/frame/Game.h"
@@ -14,8 +14,8 @@ namespace game {
 
 class VehicleEngine;
 
-// A vehicle on the road, on its top view's object. Each step it turns the controls into forces on the body, and it takes
-// crashes off the armor. Speeds are km/h, and positive steering turns counter-clockwise.
+// A vehicle on the road, on its top view's object. Each step it turns the controls into forces on the body, and it
+// takes crashes off the armor. Speeds are km/h, and positive steering turns counter-clockwise.
 class VehiclePhysics : public Component, public ICollisionHandler {
 public:
     // Below this a vehicle counts as standing.
@@ -55,7 +55,7 @@ public:
     void OnCollisionEnter(const Collision& collision) override;
     void Describe(Fields& fields) override;
 
-    Ref<Body> CarBody;
+    Ref<RigidBody> CarBody;
     // Only the player's ever has a charge.
     SpeedBreaker Breaker;
     bool bIsInvincible = false;

@@ -24,14 +24,14 @@ void CopCarDetector::BeginChase() {
 }
 
 bool CopCarDetector::IsCopAlongside() const {
-    return std::ranges::any_of(Collider->Inside(), [this](const Ref<Body>& cop) {
+    return std::ranges::any_of(Collider->Inside(), [this](const Ref<RigidBody>& cop) {
         return std::abs(cop->Owner().Position().x - Owner().Position().x) < BUSTED_RADIUS;
     });
 }
 
 EPoliceRange CopCarDetector::CheckDistances() const {
     EPoliceRange nearest = EPoliceRange::OutOfSight;
-    for (const Ref<Body>& cop : Collider->Inside()) {
+    for (const Ref<RigidBody>& cop : Collider->Inside()) {
         if (cop->Owner().Find<VehiclePhysics>()->IsWrecked()) continue;
         const float distance = (cop->Owner().Position() - Owner().Position()).XY().Length();
         if (distance <= BUSTED_RADIUS) return EPoliceRange::Busted;
@@ -40,7 +40,7 @@ EPoliceRange CopCarDetector::CheckDistances() const {
     return nearest;
 }
 
-const Body* CopCarDetector::GetCopCar() const {
+const RigidBody* CopCarDetector::GetCopCar() const {
     return Collider->Inside().empty() ? nullptr : Collider->Inside().front().Get();
 }
 

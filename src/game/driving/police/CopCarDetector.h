@@ -16,7 +16,7 @@ public:
     void BeginChase();
     EPoliceRange CheckDistances() const;
     // The one that has been in it longest, or null.
-    const Body* GetCopCar() const;
+    const RigidBody* GetCopCar() const;
 
 private:
     void OnCreated() override;

@@ -83,9 +83,9 @@ void PoliceDispatch::PrepareRoadblock() {
     if (type == ERoadblockType::None) return;
 
     SpawnHelper::Spawn<Roadblock>(GameplayKeys::Roadblock, &Owner(), Bound(this, [this, type](Roadblock* block) {
-        Block = block;
-        if (block) block->Initialize(*Controller, type, Level().RoadblockSP);
-    }));
+                                      Block = block;
+                                      if (block) block->Initialize(*Controller, type, Level().RoadblockSP);
+                                  }));
 }
 
 void PoliceDispatch::Update(float seconds) {
@@ -119,7 +119,8 @@ void PoliceDispatch::SpawnFirstCop(float seconds) {
     if (!cop) return;
 
     const int lane = Road::LaneFromKerb(Controller->Player().Heading(), 0);
-    cop->Begin(Controller->Ahead(AICopCarController::FIRST_SPAWN_DISTANCE), lane, AITrafficCarController::LANE_SPEEDS[lane]);
+    cop->Begin(Controller->Ahead(AICopCarController::FIRST_SPAWN_DISTANCE), lane,
+               AITrafficCarController::LANE_SPEEDS[lane]);
     FirstCopTimeLeft.reset();
 }
 

@@ -17,7 +17,9 @@ constexpr float BREAKAWAY_RATE = 0.5f;
 }  // namespace
 
 Pursuit::Pursuit(std::span<const Tuning::ConditionLevel> levels, const WantedLevel& heat)
-    : CurrentConditionLevel(heat.Level), CurrentConditionProgress(heat.Progress), Levels(levels),
+    : CurrentConditionLevel(heat.Level),
+      CurrentConditionProgress(heat.Progress),
+      Levels(levels),
       PursuitTime(heat.PursuitTime) {}
 
 void Pursuit::StartPursuit() {
@@ -39,7 +41,8 @@ void Pursuit::Update(EPoliceRange range, float speedKPH, float seconds) {
 float Pursuit::NextState(EPoliceRange range, float speedKPH, float seconds) const {
     switch (range) {
         case EPoliceRange::Busted:
-            if (speedKPH < BUSTED_SPEED) return MoveToward(std::min(PursuitState, -HALFWAY), -1.f, DECIDING_RATE * seconds);
+            if (speedKPH < BUSTED_SPEED)
+                return MoveToward(std::min(PursuitState, -HALFWAY), -1.f, DECIDING_RATE * seconds);
             if (PursuitState < -HALFWAY) return MoveToward(PursuitState, -HALFWAY, BREAKAWAY_RATE * seconds);
             return MoveToward(PursuitState, 0.f, DRIFT_RATE * seconds);
         case EPoliceRange::Neutral: return 0;

@@ -24,7 +24,8 @@ struct Layout {
     bool bUsesThirdCar;
     int OpenLane;
 };
-constexpr std::array<Layout, 3> LAYOUTS{{{{1.58f, -3.16f}, false, 0}, {{3.95f, -3.95f}, true, 1}, {{3.16f, -1.58f}, false, 2}}};
+constexpr std::array<Layout, 3> LAYOUTS{
+    {{{1.58f, -3.16f}, false, 0}, {{3.95f, -3.95f}, true, 1}, {{3.16f, -1.58f}, false, 2}}};
 
 }  // namespace
 
@@ -46,7 +47,7 @@ void RoadblockCones::Begin(Vec2 location) {
     Owner().SetActive(true);
 }
 
-void SpikeStrip::OnTriggerEnter(Body& body) {
+void SpikeStrip::OnTriggerEnter(RigidBody& body) {
     const DriveGameplay& run = *Owner().FindInParents<DriveGameplay>();
     if (!run.IsContestant(body.Owner())) return;
     VehiclePhysics& victim = *body.Owner().Find<VehiclePhysics>();
@@ -63,11 +64,12 @@ void Roadblock::Initialize(DriveGameplay& run, ERoadblockType type, int speedPoi
     bSpike = type != ERoadblockType::ChromeSunset;
     const std::string_view model = type == ERoadblockType::CarbonAV500WithSpike ? CARBON_AV500 : CHROME_SUNSET;
     for (size_t i = 0; i < NUMBER_OF_CARS; ++i) {
-        SpawnHelper::Spawn<IngameVehicle>(model, &Owner(), Bound(this, [this, model, speedPoints](IngameVehicle* car) {
-            if (!car) return;
-            Cars.push_back(&AIController::Seat<AIRoadblockController>(*Controller, *car, model));
-            Cars.back()->SpeedPoints = speedPoints;
-        }));
+        SpawnHelper::Spawn<IngameVehicle>(
+            model, &Owner(), Bound(this, [this, model, speedPoints](IngameVehicle* car) {
+                if (!car) return;
+                Cars.push_back(&AIController::Seat<AIRoadblockController>(*Controller, *car, model));
+                Cars.back()->SpeedPoints = speedPoints;
+            }));
     }
 }
 

@@ -23,14 +23,14 @@ public:
 private:
     void OnCreated() override;
 
-    std::vector<Ref<Body>> ConeBodies;
+    std::vector<Ref<RigidBody>> ConeBodies;
     std::vector<Vec2> InitialLocations;
 };
 
 // Bursts the tyres of the player and of the rival. It is armed while its object is active.
 class SpikeStrip : public Component, public ITriggerHandler {
 public:
-    void OnTriggerEnter(Body& body) override;
+    void OnTriggerEnter(RigidBody& body) override;
 };
 
 // Three police cars that close four of the six lanes. Cones stand in one gap, and cones or a spike strip in the other.

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/frame/Game.h"
 #include "engine/scene/Component.h"
+#include "game/frame/Game.h"
 
 namespace game {
 

@@ -28,7 +28,7 @@ void DriveFinishLine::Setup(DriveGameplay& run, float roadLength) {
     Smoke->SetActive(run.IsRace());
 }
 
-void DriveFinishLine::OnTriggerEnter(Body& body) {
+void DriveFinishLine::OnTriggerEnter(RigidBody& body) {
     if (!Controller->IsPlayer(body.Owner())) {
         bIsOpponentFinished |= Controller->IsContestant(body.Owner());
     } else if (!PlayerPosition && Controller->IsLive()) {

@@ -14,7 +14,7 @@ class DriveFinishLine : public Component, public ITriggerHandler {
 public:
     void Setup(DriveGameplay& run, float roadLength);
 
-    void OnTriggerEnter(Body& body) override;
+    void OnTriggerEnter(RigidBody& body) override;
     void Describe(Fields& fields) override;
 
     // 1 or 2, once the player has crossed.

@@ -42,7 +42,8 @@ constexpr std::string_view TOTALED = "totaled";
 
 bool DrawCops() {
     int& chance = DriveGameplay::ChanceOfCops;
-    const bool bAreCopsOn = Utility::GetRandomBooleanPercent(static_cast<float>(chance)) && TutorialManager::IsCompleted();
+    const bool bAreCopsOn =
+        Utility::GetRandomBooleanPercent(static_cast<float>(chance)) && TutorialManager::IsCompleted();
     chance = bAreCopsOn ? CHANCE_OF_COPS : std::min(chance + CHANCE_OF_COPS_STEP, PERCENT);
     return bAreCopsOn;
 }
@@ -182,7 +183,8 @@ void DriveGameplay::EndGameCheck() {
         GameplayUI->NewInfo(Localization::Text(TOTALED));
         StartRoutine(FinishAfterDelay(End(Chase.IsOn() ? EDriveOutcome::Busted : EDriveOutcome::Wrecked)));
     } else if (HasPlayerFinished() && !Chase.IsOn()) {
-        StartRoutine(FinishAfterDelay(End(FinishLine->PlayerPosition == 1 ? EDriveOutcome::Success : EDriveOutcome::GaveUp)));
+        StartRoutine(
+            FinishAfterDelay(End(FinishLine->PlayerPosition == 1 ? EDriveOutcome::Success : EDriveOutcome::GaveUp)));
     }
 }
 

@@ -29,7 +29,7 @@ void DriveIndicators::Describe(Fields& fields) {
 }
 
 void DriveIndicators::UpdateIndicators(const DriveGameplay& run) {
-    const Body* firstCop = run.Chase.IsOn() ? nullptr : run.Detector->GetCopCar();
+    const RigidBody* firstCop = run.Chase.IsOn() ? nullptr : run.Detector->GetCopCar();
     PointAt(*FirstCopIndicator, PlaceOf(firstCop), CopCarDetector::NO_CHASE_RADIUS);
     PointAt(*K9Indicator, NearestK9(run), AIK9Controller::SPAWN_DISTANCES.back());
     PointAt(*OpponentIndicator, PlaceOf(run.Opponent ? run.Opponent->Physics.Get() : nullptr),
@@ -46,8 +46,8 @@ void DriveIndicators::UpdateIndicators(const DriveGameplay& run) {
 std::optional<Vec2> DriveIndicators::NearestK9(const DriveGameplay& run) const {
     if (!run.Police) return std::nullopt;
     auto inPlay = run.Police->K9s | std::views::filter(&AIK9Controller::IsInUse);
-    const auto nearest =
-        std::ranges::min_element(inPlay, {}, [this](const auto& unit) { return (unit->Car->Position() - Origin()).Length(); });
+    const auto nearest = std::ranges::min_element(
+        inPlay, {}, [this](const auto& unit) { return (unit->Car->Position() - Origin()).Length(); });
     return PlaceOf(nearest == inPlay.end() ? nullptr : (*nearest).Get());
 }
 

@@ -28,7 +28,7 @@ void DriveRoadPart::LayAt(int number) {
     for (const auto& side : Roadsides) side->SetSprite(city.Pick(Blocks->All()));
 }
 
-void DriveRoadPart::OnTriggerEnter(Body& body) {
+void DriveRoadPart::OnTriggerEnter(RigidBody& body) {
     if (Owner().FindInParents<DriveGameplay>()->IsPlayer(body.Owner())) {
         Owner().FindInParents<DriveRoad>()->ShiftRoadParts(*this);
     }
@@ -41,7 +41,8 @@ void DriveRoad::Describe(Fields& fields) {
 void DriveRoad::OnCreated() {
     using namespace DriveLayers;
     Physics& physics = Physics::Get();
-    for (const int solid : {Car, CopCar, Roadblock, Cone}) physics.LetTouch(solid, VEHICLES | Mask(DriveLayers::Road, Cone));
+    for (const int solid : {Car, CopCar, Roadblock, Cone})
+        physics.LetTouch(solid, VEHICLES | Mask(DriveLayers::Road, Cone));
     physics.LetTouch(Car, Mask(Marker, SpikeStrip));
     physics.LetTouch(CopCar, Mask(Detector));
 

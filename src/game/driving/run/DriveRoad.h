@@ -17,7 +17,7 @@ public:
     void LayAt(int number);
     int GetNumber() const { return Number; }
 
-    void OnTriggerEnter(Body& body) override;
+    void OnTriggerEnter(RigidBody& body) override;
     void Describe(Fields& fields) override;
 
 private:
@@ -38,7 +38,7 @@ private:
     void OnCreated() override;
 
     std::vector<Ref<DriveRoadPart>> RoadParts;
-    std::vector<Ref<Body>> Colliders;
+    std::vector<Ref<RigidBody>> Colliders;
 };
 
 }  // namespace game

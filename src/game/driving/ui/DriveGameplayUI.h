@@ -18,8 +18,8 @@ class PursuitPanel;
 enum class EDriveControls { Throttle, Brake, Left, Right };
 ENUM_NAMES(EDriveControls, Throttle, Brake, Left, Right);
 
-// The screen of a run: the stolen vehicle's preview, the choice of steering, the countdown, and then the controls, which
-// it passes on to the player's vehicle.
+// The screen of a run: the stolen vehicle's preview, the choice of steering, the countdown, and then the controls,
+// which it passes on to the player's vehicle.
 class DriveGameplayUI : public Component {
 public:
     void Initialize(DriveGameplay& run);

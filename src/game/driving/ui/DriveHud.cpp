@@ -30,7 +30,8 @@ std::string GetStopwatchText(float seconds) {
 REGISTER_COMPONENT(DriveHud);
 
 void DriveHud::Describe(Fields& fields) {
-    FIELDS(SpeedText, GearText, ArmorText, ArmorSlider, Progress, TimeText, PositionText, CompletedText, CompletedSlider);
+    FIELDS(SpeedText, GearText, ArmorText, ArmorSlider, Progress, TimeText, PositionText, CompletedText,
+           CompletedSlider);
     FIELDS(ConditionLevelText, ConditionLevelProgress, SpeedBreakerAmount, SpeedBreakerSlider, SpeedBreakerOn);
 }
 
@@ -63,7 +64,8 @@ void DriveHud::ShowProgress(const DriveGameplay& run) {
     if (run.IsLive()) ElapsedTime += Time::Delta();
     TimeText->SetText(GetStopwatchText(ElapsedTime));
     if (run.IsRace()) {
-        PositionText->SetText(run.HasStarted() ? GetPositionText(run.CurrentPosition()) : std::string(Formats::EmptyField));
+        PositionText->SetText(run.HasStarted() ? GetPositionText(run.CurrentPosition())
+                                               : std::string(Formats::EmptyField));
     }
     CompletedSlider->SetValue(static_cast<float>(run.Completed()));
     CompletedText->UpdateParameters({run.Completed()});

@@ -12,7 +12,8 @@ namespace {
 constexpr float PURSUIT_STATE_SWITCH_SPEED = 4;
 
 void Unfold(Object& panel, bool bIsOpen) {
-    const float height = MoveToward(panel.LocalScale().y, bIsOpen ? 1.f : 0.f, PURSUIT_STATE_SWITCH_SPEED * Time::Delta());
+    const float height =
+        MoveToward(panel.LocalScale().y, bIsOpen ? 1.f : 0.f, PURSUIT_STATE_SWITCH_SPEED * Time::Delta());
     panel.SetLocalScale({1, height, 1});
     panel.SetActive(height > 0);
 }

@@ -11,7 +11,8 @@ namespace game {
 class DriveGameplay;
 class PulsingNumber;
 
-// The top of the screen in a pursuit: the police's numbers and the bars towards arrest and escape, or else the cooldown.
+// The top of the screen in a pursuit: the police's numbers and the bars towards arrest and escape, or else the
+// cooldown.
 class PursuitPanel : public Component {
 public:
     void Update(const DriveGameplay& run);

@@ -61,7 +61,8 @@ void RaceUI::FillRivalInfo(IngameVehicle& rival) {
     RivalCarPreview->SetSprite(rival.GetPreviewSprite());
     RivalCarNameText->SetText(GetVehicleName(*Rival));
     ShowRatings(RatingSliders, *Rival);
-    for (size_t i = 0; i < RatingTexts.size(); ++i) RatingTexts[i]->SetText(Format(Formats::Number, RatingSliders[i]->GetValue()));
+    for (size_t i = 0; i < RatingTexts.size(); ++i)
+        RatingTexts[i]->SetText(Format(Formats::Number, RatingSliders[i]->GetValue()));
 
     Limits = Account().StreetRaceBets.Bets.at(Rival->RaceTier);
     SetBet(Limits.MinBet);

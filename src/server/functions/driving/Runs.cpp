@@ -38,7 +38,8 @@ void RunTuning::Check(const Content& content) const {
     const Tuning& title = content.Tuning();
     Expect(Sentences.size() == title.ConditionLevels.size(), "each wanted level has a sentence");
     Expect(title.StreetRaceBets.Bets.size() == Vehicle::NUM_OF_RACE_TIERS, "each race tier has a range of bets");
-    Expect(!title.VehicleDistanceRanges.Car.empty() && !title.VehicleDistanceRanges.Motorcycle.empty(), "roads have lengths");
+    Expect(!title.VehicleDistanceRanges.Car.empty() && !title.VehicleDistanceRanges.Motorcycle.empty(),
+           "roads have lengths");
     for (const auto& level : title.ConditionLevels) {
         const auto& vehicles = content.Items().AllVehicles;
         Expect(vehicles.Find(level.Car) && (level.K9Type == Formats::NullStringValue || vehicles.Find(level.K9Type)),
@@ -52,19 +53,23 @@ EDriveType ReadTheftType(const Call& call, int unknownType) {
 }
 
 RunClaim::RunClaim(const Call& call, int unknownOutcome)
-    : Outcome(ReadChoice(call, "Result", EDriveOutcome::Wrecked, unknownOutcome)), Damage(call.Arguments.Int("Damage")),
+    : Outcome(ReadChoice(call, "Result", EDriveOutcome::Wrecked, unknownOutcome)),
+      Damage(call.Arguments.Int("Damage")),
       PursuitTime(static_cast<float>(call.Arguments.Number("PursuitTime"))),
       SpeedPoints(call.Arguments.Int("SP")),
       AverageSpeed(call.Arguments.Number("AvgSpeed")) {}
 
 RunSettlement::RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle,
                              float shortestRoad)
-    : Caller(call), Claim(claim), Driven(std::move(vehicle)),
-      Seconds(std::chrono::duration<double>(call.Now - start.StartedAt).count() + CLOCK_SLACK), ShortestRoad(shortestRoad) {}
+    : Caller(call),
+      Claim(claim),
+      Driven(std::move(vehicle)),
+      Seconds(std::chrono::duration<double>(call.Now - start.StartedAt).count() + CLOCK_SLACK),
+      ShortestRoad(shortestRoad) {}
 
 bool RunSettlement::IsPossible() const {
-    return Claim.PursuitTime <= Seconds && Claim.AverageSpeed <= SpeedLimit() && Claim.SpeedPoints <= SpeedPointLimit() &&
-           (Claim.Outcome != EDriveOutcome::Success || CouldHaveFinished());
+    return Claim.PursuitTime <= Seconds && Claim.AverageSpeed <= SpeedLimit() &&
+           Claim.SpeedPoints <= SpeedPointLimit() && (Claim.Outcome != EDriveOutcome::Success || CouldHaveFinished());
 }
 
 bool RunSettlement::CouldHaveFinished() const {
@@ -99,13 +104,15 @@ double RunSettlement::SpeedPointLimit() const {
 }
 
 int RunSettlement::ExperienceFor(const RunExperience& rate) const {
-    return rate.Base + rate.PerLevel * std::max(Driven.Definition->Unlock, 0) + Claim.SpeedPoints / HUNDRED * rate.PerHundredSP;
+    return rate.Base + rate.PerLevel * std::max(Driven.Definition->Unlock, 0) +
+           Claim.SpeedPoints / HUNDRED * rate.PerHundredSP;
 }
 
 Reply RunSettlement::AddSkill(bool bHasFinished) const {
     const auto& tuning = Caller.Content.Get<RunTuning>();
     const auto forPursuit = static_cast<float>(tuning.SkillPerPursuitMinute * Claim.PursuitTime / SECONDS_PER_MINUTE);
-    server::AddSkill(Caller.Player.DrivingSkill, forPursuit + (bHasFinished ? tuning.SkillForFinishing : tuning.SkillForTrying));
+    server::AddSkill(Caller.Player.DrivingSkill,
+                     forPursuit + (bHasFinished ? tuning.SkillForFinishing : tuning.SkillForTrying));
     return {{JsonKeys::DrivingSkill, Caller.Player.DrivingSkill}};
 }
 
@@ -127,7 +134,8 @@ VehicleInstance RunSettlement::WornVehicle() const {
     // In the first tutorial no crash takes the last point.
     if (!Caller.Player.Tutorial1.bIsCompleted) worn.CurrentArmor = std::max(worn.CurrentArmor, 1);
     worn.IncreaseCondition(Claim.PursuitTime, Caller.Tuning);
-    if (Claim.Outcome != EDriveOutcome::Busted) worn.SpeedPoints = SaturatingAdd(worn.SpeedPoints, std::int64_t{Claim.SpeedPoints});
+    if (Claim.Outcome != EDriveOutcome::Busted)
+        worn.SpeedPoints = SaturatingAdd(worn.SpeedPoints, std::int64_t{Claim.SpeedPoints});
     return worn;
 }
 

@@ -75,7 +75,8 @@ struct RunClaim {
 class RunSettlement {
 public:
     // `vehicle` is as it was at the start, and `shortestRoad` the least that the game can have drawn.
-    RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle, float shortestRoad);
+    RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle,
+                  float shortestRoad);
 
     // Whether its speed, its times and its speed points could all be true.
     bool IsPossible() const;

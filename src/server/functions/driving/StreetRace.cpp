@@ -27,7 +27,8 @@ Reply StreetRace(Call& call) {
 
     RefuseWithPenalty(call);
     StartCooldownOrRefuse(call, call.Player.StreetRace.Time, call.Tuning.CooldownTimes.StreetRace);
-    const auto mine = OrRefuse(FindOwned<VehicleInstance>(call, OrRefuse(call.Player.CurrentVehicle, NO_VEHICLE)), NOT_OWNED);
+    const auto mine =
+        OrRefuse(FindOwned<VehicleInstance>(call, OrRefuse(call.Player.CurrentVehicle, NO_VEHICLE)), NOT_OWNED);
     RefuseIf(mine.bIsImpounded, NO_VEHICLE);
     RefuseIf(mine.CurrentArmor <= 0, WRECKED);
     RefuseIf(!CanRace(*mine.Definition), OWN_IS_NO_RACER);
@@ -44,7 +45,8 @@ Reply StreetRace(Call& call) {
     OpenActivity(call, OpenRace{.InstanceID = mine.InstanceID,
                                 .Rival = rival.ID,
                                 .Bet = bet,
-                                .Stake = {.Cash = before.Money.Cash - after.Money.Cash, .Safe = before.Money.Safe - after.Money.Safe},
+                                .Stake = {.Cash = before.Money.Cash - after.Money.Cash,
+                                          .Safe = before.Money.Safe - after.Money.Safe},
                                 .StakeFromBank = before.Bank - after.Bank});
     return RACE_ACCEPTED;
 }

@@ -24,7 +24,8 @@ Reply Answer(ERaceResult result) {
 }
 
 void ReturnStake(Player& player, const OpenRace& race) {
-    const std::int64_t toSafe = std::clamp<std::int64_t>(player.SafeCapacity.Capacity - player.Money.Safe, 0, race.Stake.Safe);
+    const std::int64_t toSafe =
+        std::clamp<std::int64_t>(player.SafeCapacity.Capacity - player.Money.Safe, 0, race.Stake.Safe);
     player.Money.Safe += toSafe;
     AddClamped(player.Money.Cash, race.Stake.Cash + race.Stake.Safe - toSafe, 0, MAX_MONEY);
     player.AddToBank(race.StakeFromBank);
@@ -36,13 +37,15 @@ Reply Win(Call& call, const RunSettlement& run, const OpenRace& race) {
     call.Player.AddMoney(winnings);
     AdvanceDailyJob(call, EDailyJobType::Money, winnings);
     AdvanceDailyJob(call, EDailyJobType::StreetRace, 1);
-    return Answer(ERaceResult::Won).With(Settle(call, EOutcome::Won, run.ExperienceFor(call.Content.Get<RunTuning>().RaceWon)));
+    return Answer(ERaceResult::Won)
+        .With(Settle(call, EOutcome::Won, run.ExperienceFor(call.Content.Get<RunTuning>().RaceWon)));
 }
 
 Reply Lose(Call& call, const RunSettlement& run, bool bHasFinished) {
     const auto& tuning = call.Content.Get<RunTuning>();
     const int experience = bHasFinished ? run.ExperienceFor(tuning.RaceLost) : tuning.FailedExperience;
-    return Answer(bHasFinished ? ERaceResult::Beaten : ERaceResult::Unfinished).With(Settle(call, EOutcome::Lost, experience));
+    return Answer(bHasFinished ? ERaceResult::Beaten : ERaceResult::Unfinished)
+        .With(Settle(call, EOutcome::Lost, experience));
 }
 
 Reply DriveHome(Call& call, const RunSettlement& run, const OpenRace& race, EDriveOutcome outcome) {
@@ -72,8 +75,10 @@ Reply Impound(Call& call, VehicleInstance vehicle) {
 
 Reply Bust(Call& call, const RunSettlement& run) {
     const Reply arrest = run.Arrest().With(Impound(call, run.WornVehicle()));
-    if (const auto job = MaybeOfferHitmanJob(call)) return Answer(ERaceResult::JailedWithHitmanJob).With(arrest).With(*job);
-    if (const auto tip = MaybeOfferPlayerLocation(call)) return Answer(ERaceResult::JailedWithLocation).With(arrest).With(*tip);
+    if (const auto job = MaybeOfferHitmanJob(call))
+        return Answer(ERaceResult::JailedWithHitmanJob).With(arrest).With(*job);
+    if (const auto tip = MaybeOfferPlayerLocation(call))
+        return Answer(ERaceResult::JailedWithLocation).With(arrest).With(*tip);
     return Answer(ERaceResult::Jailed).With(arrest);
 }
 
@@ -84,10 +89,13 @@ Reply StreetRaceResult(Call& call) {
     const auto mine = OrRefuse(FindOwned<VehicleInstance>(call, race.InstanceID), NOT_OWNED);
     const Vehicle& rival = OrRefuse(call.Items.AllVehicles.Find(race.Rival), UNKNOWN_RIVAL);
     const int level = std::max(mine.Definition->Unlock, rival.Unlock);
-    const RunSettlement run(call, claim, race, mine, DistanceRangeOf(call.Tuning.VehicleDistanceRanges.Car, level).MinDistance);
-    if (!run.IsPossible() || (claim.Outcome == EDriveOutcome::Success && !run.CouldHaveSurvived())) return MarkCheat(call, CHEAT);
+    const RunSettlement run(call, claim, race, mine,
+                            DistanceRangeOf(call.Tuning.VehicleDistanceRanges.Car, level).MinDistance);
+    if (!run.IsPossible() || (claim.Outcome == EDriveOutcome::Success && !run.CouldHaveSurvived()))
+        return MarkCheat(call, CHEAT);
 
-    const Reply settled = claim.Outcome == EDriveOutcome::Busted ? Bust(call, run) : DriveHome(call, run, race, claim.Outcome);
+    const Reply settled =
+        claim.Outcome == EDriveOutcome::Busted ? Bust(call, run) : DriveHome(call, run, race, claim.Outcome);
     return settled.With(Balances(call.Player));
 }
 

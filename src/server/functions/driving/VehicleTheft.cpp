@@ -15,7 +15,8 @@ const Vehicle& DrawVehicle(const Call& call, EVehicleType type) {
         if (vehicle.Type == type && vehicle.bIsBuyable && vehicle.Unlock <= call.Level()) onShow.push_back(&vehicle);
     }
     const double rarity = call.Content.Get<RunTuning>().Rarity;
-    return *onShow[call.Luck.WeightedIndex(onShow, [&](const Vehicle* vehicle) { return std::pow(vehicle->Price, -rarity); })];
+    return *onShow[call.Luck.WeightedIndex(onShow,
+                                           [&](const Vehicle* vehicle) { return std::pow(vehicle->Price, -rarity); })];
 }
 
 Reply VehicleTheft(Call& call) {
@@ -25,7 +26,8 @@ Reply VehicleTheft(Call& call) {
     RefuseWithPenalty(call);
     const auto& cooldowns = call.Tuning.CooldownTimes;
     auto& dealership = bIsMotorcycle ? call.Player.MotorcycleDealership : call.Player.CarDealership;
-    StartCooldownOrRefuse(call, dealership.Time, bIsMotorcycle ? cooldowns.MotorcycleDealership : cooldowns.CarDealership);
+    StartCooldownOrRefuse(call, dealership.Time,
+                          bIsMotorcycle ? cooldowns.MotorcycleDealership : cooldowns.CarDealership);
 
     const Vehicle& vehicle = DrawVehicle(call, bIsMotorcycle ? EVehicleType::Motorcycle : EVehicleType::Car);
     OpenActivity(call, OpenTheft{.Type = type, .ItemID = vehicle.ID});

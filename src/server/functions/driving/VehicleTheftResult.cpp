@@ -33,7 +33,9 @@ Reply Keep(Call& call, const RunSettlement& run) {
     Put(call.Player, stolen);
     run.RecordSpeed();
     return AnswerWithOffer(MaybeOfferHitmanJob(call), ETheftResult::Kept, ETheftResult::KeptWithHitmanJob)
-        .With({{JsonKeys::ItemID, stolen.ItemID}, {JsonKeys::InstanceID, stolen.InstanceID}, {JsonKeys::VehicleSP, stolen.SpeedPoints}});
+        .With({{JsonKeys::ItemID, stolen.ItemID},
+               {JsonKeys::InstanceID, stolen.InstanceID},
+               {JsonKeys::VehicleSP, stolen.SpeedPoints}});
 }
 
 Reply Sell(Call& call, const RunSettlement& run) {
@@ -60,16 +62,18 @@ Reply VehicleTheftResult(Call& call) {
     RefuseIf(theft.Type != type, OTHER_DEALERSHIP);
     const Vehicle& vehicle = OrRefuse(call.Items.AllVehicles.Find(theft.ItemID), UNKNOWN_ITEM);
     const auto& ranges = call.Tuning.VehicleDistanceRanges;
-    const auto& distance = DistanceRangeOf(type == EDriveType::MotorcycleTheft ? ranges.Motorcycle : ranges.Car, vehicle.Unlock);
+    const auto& distance =
+        DistanceRangeOf(type == EDriveType::MotorcycleTheft ? ranges.Motorcycle : ranges.Car, vehicle.Unlock);
     const RunSettlement run(call, claim, theft, VehicleInstance(vehicle, {}), THEFT_ROAD_SHARE * distance.MinDistance);
     if (!run.IsPossible()) return MarkCheat(call, CHEAT_SPEED);
 
     const int consolation = call.Content.Get<RunTuning>().FailedExperience;
     switch (claim.Outcome) {
-        case EDriveOutcome::Success: return run.CouldHaveSurvived() ? GetAway(call, run, type) : MarkCheat(call, CHEAT_ARMOR);
+        case EDriveOutcome::Success:
+            return run.CouldHaveSurvived() ? GetAway(call, run, type) : MarkCheat(call, CHEAT_ARMOR);
         case EDriveOutcome::Busted:
-            return run.Arrest().With(
-                AnswerWithOffer(MaybeOfferPlayerLocation(call), ETheftResult::Jailed, ETheftResult::JailedWithLocation));
+            return run.Arrest().With(AnswerWithOffer(MaybeOfferPlayerLocation(call), ETheftResult::Jailed,
+                                                     ETheftResult::JailedWithLocation));
         case EDriveOutcome::GaveUp: return Answer(ETheftResult::Abandoned).With(Settle(call, EOutcome::Lost, 0));
         case EDriveOutcome::Wrecked: break;
     }

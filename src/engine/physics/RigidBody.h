@@ -6,11 +6,11 @@ class b2Body;
 
 namespace engine {
 
-class Body;
+class RigidBody;
 
 // The first touch of two bodies, as one of them felt it.
 struct Collision {
-    Body& Other;
+    RigidBody& Other;
     // The other's velocity less one's own, just before they met.
     Vec2 RelativeVelocity;
     // The contact point that took the most, and the impulse that parted the bodies there.
@@ -29,7 +29,7 @@ protected:
 
 // A solid shape that is in the simulation while the component runs. It enters at rest, wherever its object stands, and
 // from then on moves the object: to its true pose for the fixed steps, and to a pose between two steps for the frames.
-class Body : public Collider {
+class RigidBody : public Collider {
 public:
     // Nothing moves a static body but `Place`.
     bool bIsStatic = false;

@@ -1,4 +1,4 @@
-#include "engine/physics/Body.h"
+#include "engine/physics/RigidBody.h"
 
 #include "engine/physics/Box2D.h"
 #include "engine/physics/Physics.h"
@@ -8,17 +8,17 @@
 
 namespace engine {
 
-REGISTER_COMPONENT(Body);
+REGISTER_COMPONENT(RigidBody);
 
-void Body::Describe(Fields& fields) {
+void RigidBody::Describe(Fields& fields) {
     Collider::Describe(fields);
     fields.Add("Static", bIsStatic);
     FIELDS(Mass, Friction, Bounce, Drag);
 }
 
-void Body::OnEnabled() {
+void RigidBody::OnEnabled() {
     Collider::OnEnabled();
-    Roster<Body>::Join(*this);
+    Roster<RigidBody>::Join(*this);
     Previous = {Owner().Position().XY(), Owner().Rotation().z};
     FilteredLayer = Owner().Layer();
 
@@ -41,22 +41,22 @@ void Body::OnEnabled() {
     SetMass(Mass);
 }
 
-void Body::OnDisabled() {
+void RigidBody::OnDisabled() {
     Collider::OnDisabled();
-    Roster<Body>::Leave(*this);
+    Roster<RigidBody>::Leave(*this);
     Physics::Get().World().DestroyBody(std::exchange(Simulated, nullptr));
     for (Trigger* trigger : std::vector(Roster<Trigger>::All())) trigger->Release(*this);
 }
 
-Vec2 Body::Position() const {
+Vec2 RigidBody::Position() const {
     return Simulated ? FromBox2D(Simulated->GetPosition()) : Collider::Position();
 }
 
-Vec2 Body::Right() const {
+Vec2 RigidBody::Right() const {
     return Simulated ? FromBox2D(Simulated->GetTransform().q.GetXAxis()) : Collider::Right();
 }
 
-void Body::Place(Vec2 position, float degrees) {
+void RigidBody::Place(Vec2 position, float degrees) {
     Previous = {position, degrees};
     MoveObject(Previous);
     if (!Simulated) return;
@@ -64,7 +64,7 @@ void Body::Place(Vec2 position, float degrees) {
     Simulated->SetAwake(true);
 }
 
-void Body::SetMass(float mass) {
+void RigidBody::SetMass(float mass) {
     Mass = mass;
     if (!Simulated) return;
     b2Fixture& fixture = *Simulated->GetFixtureList();
@@ -74,42 +74,42 @@ void Body::SetMass(float mass) {
     Simulated->ResetMassData();
 }
 
-Vec2 Body::Velocity() const {
+Vec2 RigidBody::Velocity() const {
     return Simulated ? FromBox2D(Simulated->GetLinearVelocity()) : Vec2{};
 }
 
-void Body::SetVelocity(Vec2 velocity) {
+void RigidBody::SetVelocity(Vec2 velocity) {
     if (Simulated) Simulated->SetLinearVelocity(ToBox2D(velocity));
 }
 
-float Body::AngularVelocity() const {
+float RigidBody::AngularVelocity() const {
     return Simulated ? Degrees(Simulated->GetAngularVelocity()) : 0;
 }
 
-void Body::SetAngularVelocity(float degrees) {
+void RigidBody::SetAngularVelocity(float degrees) {
     if (Simulated) Simulated->SetAngularVelocity(Radians(degrees));
 }
 
-void Body::AddForce(Vec2 force) {
+void RigidBody::AddForce(Vec2 force) {
     if (Simulated) Simulated->ApplyForceToCenter(ToBox2D(force), force != Vec2{});
 }
 
-Body::Pose Body::TruePose() const {
+RigidBody::Pose RigidBody::TruePose() const {
     return {Position(), Degrees(Simulated->GetAngle())};
 }
 
-void Body::BeginStep() {
+void RigidBody::BeginStep() {
     Previous = TruePose();
     if (std::exchange(FilteredLayer, Owner().Layer()) != Owner().Layer()) Simulated->GetFixtureList()->Refilter();
 }
 
-void Body::ShowAt(float fraction) {
+void RigidBody::ShowAt(float fraction) {
     if (bIsStatic) return;
     const Pose now = TruePose();
     MoveObject({Lerp(Previous.Position, now.Position, fraction), Lerp(Previous.Degrees, now.Degrees, fraction)});
 }
 
-void Body::MoveObject(const Pose& pose) {
+void RigidBody::MoveObject(const Pose& pose) {
     Owner().SetPosition({pose.Position, Owner().Position().z});
     Owner().SetRotation({0, 0, pose.Degrees});
 }

@@ -18,8 +18,8 @@ constexpr uint32_t EVERYTHING = ~0u;
 
 struct Witness : Component, ICollisionHandler, ITriggerHandler {
     void OnCollisionEnter(const Collision& collision) override { Collisions.push_back(collision); }
-    void OnTriggerEnter(Body& body) override { Events.push_back("enter " + body.Owner().Name); }
-    void OnTriggerExit(Body& body) override { Events.push_back("exit " + body.Owner().Name); }
+    void OnTriggerEnter(RigidBody& body) override { Events.push_back("enter " + body.Owner().Name); }
+    void OnTriggerExit(RigidBody& body) override { Events.push_back("exit " + body.Owner().Name); }
 
     std::vector<Collision> Collisions;
     std::vector<std::string> Events;
@@ -29,10 +29,10 @@ class BodyTest : public EngineTest {
 protected:
     BodyTest() { Physics::Get().LetTouch(CARS, 1u << CARS | 1u << AREAS); }
 
-    Body& AddCar(std::string_view name, float x, float speed = 0, int layer = CARS) {
+    RigidBody& AddCar(std::string_view name, float x, float speed = 0, int layer = CARS) {
         const auto xml =
-            fmt::format(R"(<Body name="{}" position="{} 0" size="3 1" mass="1000" layer="{}"/>)", name, x, layer);
-        Body& car = *SpawnXml(xml).FindInChildren<Body>();
+            fmt::format(R"(<RigidBody name="{}" position="{} 0" size="3 1" mass="1000" layer="{}"/>)", name, x, layer);
+        RigidBody& car = *SpawnXml(xml).FindInChildren<RigidBody>();
         car.SetVelocity({speed, 0});
         return car;
     }
@@ -46,7 +46,7 @@ protected:
 TEST_F(BodyTest, KeepsTopSpeedAndTripsEveryThinTrigger) {
     std::vector<Witness*> lines;
     for (int i = 0; i < 20; ++i) lines.push_back(&AddArea(20 + i * 7.31f, 0.01f));
-    Body& bullet = *SpawnXml(R"(<Body name="Bullet" radius="0.05" layer="20"/>)").FindInChildren<Body>();
+    RigidBody& bullet = *SpawnXml(R"(<RigidBody name="Bullet" radius="0.05" layer="20"/>)").FindInChildren<RigidBody>();
     bullet.SetVelocity({TOP_SPEED, 0});
     Run(2);
 
@@ -56,8 +56,8 @@ TEST_F(BodyTest, KeepsTopSpeedAndTripsEveryThinTrigger) {
 }
 
 TEST_F(BodyTest, HeadOnCrashAtTopSpeedIsReportedOnceToBoth) {
-    Body& left = AddCar("Left", -50);
-    Body& right = AddCar("Right", 50);
+    RigidBody& left = AddCar("Left", -50);
+    RigidBody& right = AddCar("Right", 50);
     const auto& leftFelt = left.Owner().Add<Witness>().Collisions;
     const auto& rightFelt = right.Owner().Add<Witness>().Collisions;
     left.SetVelocity({TOP_SPEED, 0});
@@ -76,8 +76,8 @@ TEST_F(BodyTest, HeadOnCrashAtTopSpeedIsReportedOnceToBoth) {
 }
 
 TEST_F(BodyTest, LayersDecideWhatCollidesAlsoWhenTheyChange) {
-    Body& parked = AddCar("Parked", 0);
-    Body& ghost = AddCar("Ghost", -5, 10, GHOSTS);
+    RigidBody& parked = AddCar("Parked", 0);
+    RigidBody& ghost = AddCar("Ghost", -5, 10, GHOSTS);
     Run(1);
     EXPECT_EQ(parked.Position(), Vec2{});
 
@@ -89,9 +89,9 @@ TEST_F(BodyTest, LayersDecideWhatCollidesAlsoWhenTheyChange) {
 
 TEST_F(BodyTest, TriggerIsLeftOnDestroyDisableAndLayerChange) {
     Witness& area = AddArea(0, 100);
-    Body& destroyed = AddCar("A", -10);
-    Body& disabled = AddCar("B", 0);
-    Body& moved = AddCar("C", 10);
+    RigidBody& destroyed = AddCar("A", -10);
+    RigidBody& disabled = AddCar("B", 0);
+    RigidBody& moved = AddCar("C", 10);
     Step(2);
     destroyed.Owner().Destroy();
     Step(2);
