@@ -2,7 +2,8 @@
 from dataclasses import dataclass, field
 
 # What a key may set, and the channels of the game's `EAnimatedProperty` that it stands for.
-PROPERTIES = {"at": (0, 1), "x": (0,), "y": (1,), "turn": (2,), "size": (3, 4), "alpha": (5,), "bend": (6,), "frame": (7,)}
+PROPERTIES = {"at": (0, 1), "x": (0,), "y": (1,), "turn": (2,), "size": (3, 4), "alpha": (5,), "bend": (6,),
+              "frame": (7,)}
 NEUTRAL = (0, 0, 0, 1, 1, 1, 1, 0)
 FRAME = 7
 # The slopes at the two ends of the stretch that leads to a key, as multiples of its average slope.
@@ -77,7 +78,8 @@ class Clip:
         times = sorted(keys)
         slopes = [(keys[b][0] - keys[a][0]) / (b - a) for a, b in zip(times, times[1:])]
         wraps = self.loop == 0
-        smooth = [_through(a, b) for a, b in zip([slopes[-1] if wraps else 0, *slopes], [*slopes, slopes[0] if wraps else 0])]
+        smooth = [_through(a, b)
+                  for a, b in zip([slopes[-1] if wraps else 0, *slopes], [*slopes, slopes[0] if wraps else 0])]
         rows = [[time, keys[time][0], slope, slope] for time, slope in zip(times, smooth)]
         for i, slope in enumerate(slopes):
             if easing := keys[times[i + 1]][1]:

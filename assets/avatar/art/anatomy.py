@@ -19,7 +19,7 @@ FACE_PIVOT = (-38, -83.9)  # Where the EyesLips socket sits on the head.
 
 @dataclass(frozen=True)
 class Build:
-    """One gender's body. A limb is rows of (distance from its joint, half width); a trunk is rows of (y, left, right)."""
+    """One gender's body. A limb is rows of (distance from its joint, half width); a trunk of (y, left, right)."""
 
     name: str
     arm: tuple
@@ -76,7 +76,7 @@ def curve(points, closed=True):
 
 
 def shadow_of(color):
-    return mix(color, "#5a2440", 0.2) if color == SKIN else shade(color, 0.2)
+    return mix(color, "#5a2440", 0.2) if color in (SKIN, far(SKIN)) else shade(color, 0.2)
 
 
 def inked(outline, color, *details, depth=(14, 0), inked_within=EVERYWHERE, width=LINE):
@@ -131,7 +131,7 @@ def along_bone(rows, *shapes):
 
 def far(color):
     """The colour of the limbs on the far side of a figure in profile."""
-    return mix(color, "#2a1838", 0.2)
+    return mix(color, "#3a1838", 0.17)
 
 
 def upright(box, *shapes, pivot=(0, 0)):
@@ -185,6 +185,7 @@ def hips(build, view, color, *details, ease=0):
     # In profile it is as round as the top of the thigh, which can then swing out from under it in any direction.
     underside = ([(bottom[1], bottom[0], 0), (-12, 62), (0, 66), (12, 62), (bottom[2], bottom[0], 0)] if view == FRONT
                  else [(-28, 32), (2, 44), (33, 32)])
-    outline = curve([(top[1], top[0], 0), (middle[1], middle[0]), *underside, (middle[2], middle[0]), (top[2], top[0], 0)])
+    outline = curve([(top[1], top[0], 0), (middle[1], middle[0]), *underside, (middle[2], middle[0]),
+                     (top[2], top[0], 0)])
     inked_to = bottom[0] - 6 if view == FRONT else 14
     return inked(outline, color, details, depth=(19, 0), inked_within=(-500, -500, 1000, 500 + inked_to))

@@ -64,7 +64,8 @@ def body(build):
     limb_frames("Forearm", build.forearm)
     limb_frames("Thigh", build.thigh)
     limb_frames("Shin", build.shin)
-    declare(build.name + "Hand", [hand(build, *shape, SKIN) for shape in HANDS])
+    for i, color in enumerate((SKIN, far(SKIN))):
+        declare(f"{build.name}Hand{i}", [hand(build, *shape, color) for shape in HANDS])
     declare(build.name + "Torso", [torso(build, view) for view in VIEWS])
     declare(build.name + "Hips", [upright((-90, -64, 180, 80), hips(build, view, SKIN)) for view in VIEWS])
     declare(build.name + "Head", [upright(HEAD_BOX, head(build, view)) for view in VIEWS])

@@ -43,10 +43,12 @@ CATALOG = {
     "08_003": Garment(FEMALE, SURFACE_LIGHT, bottom=Bottom(135, skirt=2)),
     "08_004": Garment(FEMALE, PINK, Top(0, 46, -62, 2, straps=True)),
     "08_005": Garment(FEMALE, BLUE, bottom=Bottom(ease=2, flare=0, belt="#6a5560")),
-    "08_006": Garment(FEMALE, "#eef6f6", Top(60, 34, -36, 3, (buttons,), (RED_CROSS,), (collar,)), Bottom(150, skirt=8), dyed=False),
+    "08_006": Garment(FEMALE, "#eef6f6", Top(60, 34, -36, 3, (buttons,), (RED_CROSS,), (collar,)), Bottom(150, skirt=8),
+                      dyed=False),
     "08_007": Garment(FEMALE, YELLOW, Top(LONG_SLEEVE, 20, -8, 4, details=(hoops, ribbing))),
     "08_008": Garment(FEMALE, TEAL, bottom=Bottom(78, ease=2, flare=1, belt="#6a5560")),
-    "08_009": Garment(FEMALE, VIOLET, Top(0, 66, -40, 2, trim=(band(-66, 14, GOLD),), straps=True), Bottom(310, skirt=26)),
+    "08_009": Garment(FEMALE, VIOLET, Top(0, 66, -40, 2, trim=(band(-66, 14, GOLD),), straps=True),
+                      Bottom(310, skirt=26)),
     "08_010": Glasses(CAT_EYE, "#3a2440", "#c8323e", 5),
     "08_011": Glasses(ROUND, "#b8567e", GOLD, 3),
     "08_012": Garment(FEMALE, TEAL, TRACK_TOP, Bottom(ease=3, flare=0, stripe="#8a86a0")),
@@ -73,8 +75,9 @@ REFLECTIVE = (band(-150, 18, "#f2f0c8"), band(-84, 18, "#f2f0c8"))
 # What cannot be bought: the tops that everyone starts in, and the uniforms of extras.
 UNLISTED = {
     "MalePlainTop": Garment(MALE, RED, Top(ROLLED_SLEEVE, 16, 14, 5, (chest_pockets,), (open_over(SHIRT, 19),))),
-    "FemalePlainTop": Garment(FEMALE, RED, Top(58, 36, -40, 3)),
-    "PoliceTop": Garment(MALE, NAVY, Top(LONG_SLEEVE, 24, -22, 5, (buttons, chest_pockets), (necktie(INK), BADGE), (collar,)),
+    "FemalePlainTop": Garment(FEMALE, RED, Top(58, 36, -20, 3)),
+    "PoliceTop": Garment(MALE, NAVY,
+                         Top(LONG_SLEEVE, 24, -22, 5, (buttons, chest_pockets), (necktie(INK), BADGE), (collar,)),
                          dyed=False),
     "PoliceBottom": Garment(MALE, shade(NAVY), bottom=Bottom(belt=INK), dyed=False),
     "GuardTop": Garment(MALE, CHARCOAL, Top(**JACKET, hem=40, details=(lapels, zipper),
@@ -95,6 +98,7 @@ def glasses(pair, view):
         return at(x, -94, path(pair.lens, INK, ink=pair.rim_width + 5),
                   path(pair.lens, pair.glass, stroke=pair.rim, stroke_width=pair.rim_width), shine, **placing)
 
-    wire = "M-20,-102 Q-13,-107 -6,-102 M38,-102 L68,-100" if view == FRONT else "M-30,-102 L18,-100 l6,8 M-70,-100 H-58"
+    wire = ("M-20,-102 Q-13,-107 -6,-102 M38,-102 L68,-100" if view == FRONT
+            else "M-30,-102 L18,-100 l6,8 M-70,-100 H-58")
     lenses = [lens(-44, flip=True, scale=(0.94, 1)), lens(18)] if view == FRONT else [lens(-46, scale=(0.82, 1))]
     return [line(wire, INK, pair.rim_width + 4), line(wire, pair.rim, pair.rim_width), lenses]

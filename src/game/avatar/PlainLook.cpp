@@ -50,7 +50,7 @@ void PlainLook::OnCreated() {
 }
 
 void PlainLook::StandIn::Choose() {
-    if (!Styles.empty()) Piece->Restyle(Random::Looks().Pick(Styles));
+    if (!Styles.empty()) Piece->Restyle(Random::Looks().Pick(Styles).Key());
     Tint = Random::Looks().Pick(Colors);
 }
 

@@ -23,8 +23,8 @@ public:
 private:
     struct StandIn {
         Ref<WornPiece> Piece;
-        // Sprite sets that are laid out like the piece's own.
-        std::vector<AssetKey<SpriteSet>> Styles;
+        // Sets laid out like the piece's own. All come with the spawn, so that choosing one stalls no frame.
+        std::vector<Held<SpriteSet>> Styles;
         std::vector<Color> Colors{Color()};
         Color Tint;
 

@@ -1,6 +1,6 @@
 """Animation controllers with their clips: `*.anim` files. See docs/animation.md.
 
-The cooked file is a row of words that the game's `AnimationController` reads in order; each list begins with its length.
+The cooked file is a row of words that the game's `AnimationController` reads in order.
 """
 import copy
 import re
@@ -119,7 +119,8 @@ class Source:
     def rule(self, words, controller):
         given = options(words[3:], "if", "fade")
         return (words[0] if words[0] == "any" else self.state(words[0], controller), self.state(words[2], controller),
-                float(given.get("fade", [DEFAULT_FADE])[0]), [condition(word, controller) for word in given.get("if", [])])
+                float(given.get("fade", [DEFAULT_FADE])[0]),
+                [condition(word, controller) for word in given.get("if", [])])
 
 
 def condition(word, controller):
@@ -152,7 +153,8 @@ def compiled(controller, library):
                 sorted(clip.events, key=lambda event: event[0]))
 
     return words_of((list(controller.parameters.items()), channels, [packed(clip) for clip in used],
-                     [(state[layer.start], [(state[a], state[b], *rest) for a, b, *rest in layer.rules]) for layer in layers]))
+                     [(state[layer.start], [(state[a], state[b], *rest) for a, b, *rest in layer.rules])
+                      for layer in layers]))
 
 
 def cook_controllers(path):
