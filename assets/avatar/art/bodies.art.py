@@ -27,10 +27,11 @@ def hand(build, outline, creases, color):
 
 def torso(build, view):
     trunk = Trunk(build, view, hem=-20)
-    lean = 0 if view == FRONT else 3
-    neck = inked(curve([(lean - build.neck, -292, 0), (lean - build.neck, -250), (lean - build.neck - 12, -215, 0),
-                        (lean + build.neck + 12, -215, 0), (lean + build.neck, -250), (lean + build.neck, -292, 0)]),
-                 SKIN, ellipse(-10, -268, 52, 30, shadow_of(SKIN)), depth=(9, 0), inked_within=(-99, -300, 198, 56))
+    half, flare, inked_to = (build.neck, 12, -244) if view == FRONT else (build.neck + 1, 0, -232)
+    outline = curve([(-half, -292, 0), (-half, -250), (-half - flare, -215, 0),
+                     (half + flare, -215, 0), (half, -250), (half, -292, 0)])
+    neck = inked(outline, SKIN, ellipse(-10, -272, 52, 28, shadow_of(SKIN)), depth=(9, 0),
+                 inked_within=(-99, -300, 198, 300 + inked_to))
     collarbones = view == FRONT and crease("M-44,-222 Q-26,-222 -14,-214 M34,-222 Q16,-222 4,-214", 3, 0.22)
     return upright(TORSO_BOX, inked(trunk.outline(), SKIN, depth=(18, 0)), neck, collarbones)
 

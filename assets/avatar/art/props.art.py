@@ -27,7 +27,7 @@ def in_hand():
          [rect(-10 + i % 2 * 5, -26 + i * 13, 15, 7, WHITE, r=3, opacity=0.8) for i in range(3)],
          pivot=(-12, 8))
     prop("Cigarette", (-26, -10, 58, 20), rect(-22, -4, 46, 8, WHITE, r=2, ink=2.5), rect(-21, -3, 12, 6, ORANGE),
-         circle(23, 0, 8, radial(("#ff7030", 0.9), ("#ff7030", 0))), rect(19, -3, 5, 6, "#ff5a20"))
+         circle(23, 0, 8, radial(("#ff7030", 0.9), ("#ff7030", 0))), rect(19, -3, 5, 6, "#ff5a20"), pivot=(0, 11))
     prop("Bottle", (-18, -56, 36, 100),
          inked("M-5,-51 H5 V-32 Q13,-24 13,-12 V34 Q13,39 8,39 H-8 Q-13,39 -13,34 V-12 Q-13,-24 -5,-32Z", "#4f9a54",
                rect(-14, -8, 28, 26, CREAM), circle(0, 5, 7, ACTION), rect(-6, -52, 12, 9, GOLD), depth=(6, 0),
