@@ -35,3 +35,11 @@ def notice(x, y, words, color, size=22, turn=0):
     width = len(words) * size * 0.66 + 26
     return at(x, y, rect(-width / 2, -size, width, size * 1.6, color, r=5), text(0, size * 0.14, words, size, TEXT),
               rotate=turn)
+
+
+def bunting(x1, y1, x2, y2, sag=40, colors=(RED, CREAM, BLUE, YELLOW)):
+    count = int((x2 - x1) / 38)
+    hooks = [(x1 + (x2 - x1) * i / count, y1 + (y2 - y1) * i / count + sag * 4 * (i / count) * (1 - i / count)) for i in range(count + 1)]
+    flags = [poly([(ax + 3, ay), (bx - 3, by), ((ax + bx) / 2, (ay + by) / 2 + 38)], colors[i % len(colors)])
+             for i, ((ax, ay), (bx, by)) in enumerate(zip(hooks, hooks[1:]))]
+    return [line(hooks, INK, 2), flags]

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <boost/describe/class.hpp>
+#include <cstdint>
+
+#include "rules/Goods.h"
+
+namespace rules {
+
+enum class ECollectableType : std::uint8_t { HiddenPackage };
+
+// What a hidden package turns out to hold.
+struct PackageContents {
+    EGoods Type{};
+    int Amount = 0;
+};
+BOOST_DESCRIBE_STRUCT(PackageContents, (), (Type, Amount))
+
+}  // namespace rules
