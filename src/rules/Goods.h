@@ -16,4 +16,8 @@ inline int& StockOf(WarehouseInventory_Json& warehouse, EGoods goods) {
     return *stocks.at(static_cast<std::size_t>(goods));
 }
 
+inline int TotalStock(const WarehouseInventory_Json& warehouse) {
+    return warehouse.Heroin + warehouse.Coke + warehouse.Marijuana + warehouse.Meth;
+}
+
 }  // namespace rules

@@ -14,7 +14,7 @@ def wings(x, y, color):
     """The dealer's emblem."""
     feathers = [poly([(-26, -16 + i * 13), (-96 + i * 18, -16 + i * 13), (-86 + i * 18, -7 + i * 13), (-26, -7 + i * 13)], color)
                 for i in range(3)]
-    return at(x, y, mirrored(0, feathers), circle(0, 0, 27, "none", stroke=color, stroke_width=6), text(0, 12, "V", 34, color))
+    return at(x, y, mirrored(0, feathers), circle(0, 0, 27, "none", stroke=color, stroke_width=6), text(0, 11, "M", 30, color))
 
 
 def turntable(x, y):
@@ -30,7 +30,7 @@ def showroom():
         poly([(0, 214), (1210, 176), (1172, 338), (0, 338)], linear(LIVERY, shade(LIVERY, 0.5))),
         poly([(0, 200), (1216, 160), (1210, 178), (0, 216)], PANELLING), overhang(30, 338, 1110, 34),
         neon_line([(0, 330), (1166, 330)], ICE), halo(640, 270, 460, ICE, 0.25, 0.25),
-        glow(5, wings(190, 268, ICE)), glow(6, text(700, 294, "VANTAGE MOTORS", 72, WHITE, spacing=7))]
+        glow(5, wings(190, 268, ICE)), glow(6, text(700, 294, "MERIDIAN MOTORS", 70, WHITE, spacing=7))]
 
 
 def floodlight(x, height):

@@ -1,6 +1,6 @@
+#include <algorithm>
 #include <limits>
 
-#include "rules/Limits.h"
 #include "rules/crime/Collectables.h"
 #include "server/core/Range.h"
 #include "server/runner/Function.h"
@@ -26,7 +26,7 @@ struct PackageTuning {
 };
 BOOST_DESCRIBE_STRUCT(PackageTuning, (), (Count, Units))
 
-// Pays a hidden package out once. Its goods wait for a player who has no warehouse yet.
+// Pays a hidden package out once, as far as there is room. Its goods wait for a player who has no warehouse yet.
 Reply Collect(Call& call) {
     const int type = call.Arguments.Int("Type");
     const int index = call.Arguments.Int("Index");
@@ -39,8 +39,10 @@ Reply Collect(Call& call) {
 
     call.Player.HiddenPackages |= bit;
     const EGoods goods = call.Luck.Pick(ALL_GOODS);
-    const int amount = AddClamped(StockOf(call.Player.WarehouseInventory, goods), tuning.Units.Draw(call.Luck), 0,
-                                  std::numeric_limits<int>::max());
+    WarehouseInventory_Json& warehouse = call.Player.WarehouseInventory;
+    const int room = std::max(call.Tuning.WarehouseData.InventoryLimit - TotalStock(warehouse), 0);
+    const int amount = std::min(tuning.Units.Draw(call.Luck), room);
+    StockOf(warehouse, goods) += amount;
     return {{JsonKeys::HiddenPackage, PackageContents{goods, amount}}};
 }
 
