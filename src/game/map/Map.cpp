@@ -1,9 +1,150 @@
 #include "game/map/Map.h"
 
 #include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/frame/ColorLibrary.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
+#include "game/frame/world/InputHandler.h"
+#include "game/map/MapIcon.h"
+#include "game/map/Place.h"
+#include "game/map/circles/MapCircles.h"
+#include "strings/Places.h"
 
 namespace game {
+namespace {
 
+constexpr std::string_view GANG = "gang";
+
+CameraController& SceneCamera() {
+    return *GameManager::Instance->CamController;
+}
+
+}  // namespace
+
+void Map::Initialize(Action onInitializeCompleted) {
+    DefaultYouAreHere();
+    RefreshBadges();
+    Invoke(onInitializeCompleted);
+}
+
+void Map::Open() {
+    Input::SetMultiTouch(true);
+    bIsOpen = true;
+    City->SetActive(true);
+    RefreshLabels();
+    RefreshBadges();
+    Circles->OnMapOpened();
+    for (const auto& icon : Icons) icon->RefreshHint();
+    UIManager::ChangeVisibilityofCharMenu(false);
+    TutorialManager::Instance->ShowMapTutorial();
+    PlaceCamera();
+}
+
+void Map::PlaceCamera() {
+    if (std::exchange(bIsFirst, false)) MoveCamToDefaultLocation();
+    // A new player is never left to search for where the tutorial points.
+    const auto pointedAt = std::ranges::find_if(Icons, [](const auto& icon) { return icon->IsPointedAt(); });
+    const Vec3 centre = pointedAt == Icons.end() ? LastCamLocation : (*pointedAt)->Owner().Position();
+    SceneCamera().MoveCamera({centre.x, centre.y, LastCamLocation.z});
+    SceneCamera().ChangeSize(LastCamSize);
+    GameManager::Instance->Inputs->CheckMapCamLimits();
+}
+
+void Map::MoveCamToDefaultLocation() {
+    LastCamLocation = Account().bHasBoughtMansion ? MANSION_CAM_LOCATION : SAFEHOUSE_CAM_LOCATION;
+}
+
+void Map::SaveLastTransform() {
+    LastCamLocation = SceneCamera().GetCameraLocation();
+    LastCamSize = SceneCamera().GetCameraSize();
+}
+
+void Map::OnFrame() {
+    if (!bIsOpen) return;
+    for (const auto& icon : Icons) icon->CheckHint();
+}
+
+void Map::TravelTo(std::string_view place, Action onArrival) {
+    GameManager& director = *GameManager::Instance;
+    UIManager::ShowTravelEffect(std::move(onArrival));
+    director.CloseMap();
+    SaveLastTransform();
+    director.ChangePlace(place);
+    director.CurrentPlace->OnMapClosed();
+    OnPlaceSelected();
+}
+
+void Map::OnSamePlaceSelected() {
+    GameManager& director = *GameManager::Instance;
+    UIManager::StartFadeOutScreen();
+    director.CloseMap();
+    SaveLastTransform();
+    director.CurrentPlace->ResetCamera();
+    director.CurrentPlace->OnMapClosed();
+    Close();
+}
+
+void Map::OnPlaceSelected(MapIcon& icon) {
+    DefaultYouAreHere(icon);
+    OnPlaceSelected();
+}
+
+void Map::OnPlaceSelected() {
+    Circles->bUpdateCircleLocations = true;
+    Close();
+}
+
+void Map::Close() {
+    Input::SetMultiTouch(false);
+    bIsOpen = false;
+    City->SetActive(false);
+    UIManager::HideMapLegend();
+    UIManager::ChangeVisibilityofCharMenu(true);
+}
+
+void Map::DefaultYouAreHere(MapIcon& icon) {
+    if (CurrentPlace) CurrentPlace->YouAreHere->SetActive(false);
+    CurrentPlace = &icon;
+    icon.YouAreHere->SetActive(true);
+}
+
+MapIcon& Map::HomeIcon() const {
+    return *FindIcon(GameManager::HomePlace());
+}
+
+MapIcon* Map::FindIcon(std::string_view place) const {
+    const auto found = std::ranges::find_if(Icons, [place](const auto& icon) { return icon->PlaceName == place; });
+    return found == Icons.end() ? nullptr : found->Get();
+}
+
+void Map::RefreshLabels() {
+    const AccountManager& account = Account();
+    MapIcon& gang = *FindIcon(Places::Gang);
+    gang.PlaceText->UpdateText(account.MyGang ? account.MyGang->Name : GANG, account.MyGang.has_value());
+    gang.PlaceIcon->SetColor(account.MyGang ? ColorLibrary::GangMapIconColor : Color());
+
+    MapIcon& weddingHall = *FindIcon(Places::WeddingHall);
+    weddingHall.PlaceIcon->SetColor(account.Marriage.PartnerName ? ColorLibrary::MarriedMapIconColor : Color());
+}
+
+void Map::RefreshBadges() {
+    for (const auto& icon : Icons) icon->RefreshBadges();
+}
+
+void Map::RefreshCircles() {
+    Circles->Refresh();
+}
+
+void Map::RemoveGangTargetIcon(const std::string& playerID) {
+    Circles->Remove(ECircleType::TargetOverGang, playerID);
+}
+
+void Map::Describe(Fields& fields) {
+    FIELDS(City, Icons, Circles);
+}
 REGISTER_COMPONENT(Map);
 
 }  // namespace game

@@ -17,10 +17,12 @@ EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument) {
 }
 
 Reply Balances(const Player& player) {
-    return {{JsonKeys::Cash, player.Money.Cash},
-            {JsonKeys::Safe, player.Money.Safe},
-            {JsonKeys::Bank, player.Bank},
-            {JsonKeys::Coins, player.Coins}};
+    return Shortfall(player, EPaymentMethod::Money).With(Shortfall(player, EPaymentMethod::Coins));
+}
+
+Reply Shortfall(const Player& player, EPaymentMethod method) {
+    if (method == EPaymentMethod::Coins) return {{JsonKeys::Coins, player.Coins}};
+    return {{JsonKeys::Cash, player.Money.Cash}, {JsonKeys::Safe, player.Money.Safe}, {JsonKeys::Bank, player.Bank}};
 }
 
 }  // namespace server

@@ -7,6 +7,10 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UserInterface.h"
 #include "engine/ui/controls/ScrollList.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/world/CameraController.h"
+#include "game/frame/world/InputHandler.h"
+#include "game/map/Map.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Survey.h"
 
@@ -52,9 +56,17 @@ Search ByText(std::string words) {
     };
 }
 
-// A player would scroll to it.
+void PanMapTo(const Object& sign) {
+    if (!sign.FindInParents<game::Map>()) return;
+    game::GameManager& director = *game::GameManager::Instance;
+    director.CamController->MoveCamera({sign.Position().x, sign.Position().y, game::Map::SAFEHOUSE_CAM_LOCATION.z});
+    director.Inputs->CheckMapCamLimits();
+}
+
+// A player would scroll or pan to it.
 void BringIntoView(const Target& target) {
     const Object& object = target.Subject->Owner();
+    if (target.bIsInWorld) return PanMapTo(object);
     ScrollList* list = object.Parent()->FindInParents<ScrollList>();
     if (list) list->Reveal(*object.Find<RectTransform>());
 }
@@ -76,7 +88,7 @@ Vec2 AwaitReach(Session& session, const Search& search) {
         const std::vector<Target> found = search();
         const auto target = std::ranges::find_if(found, [](const Target& one) { return one.Point.has_value(); });
         if (target == found.end()) {
-            if (!found.empty() && !found.front().bIsInWorld) BringIntoView(found.front());
+            if (!found.empty()) BringIntoView(found.front());
             return false;
         }
         const auto before = std::exchange(point, target->Point);

@@ -12,6 +12,9 @@
 namespace game {
 namespace {
 
+// No hand holds quite still: a touch that strays fewer pixels than this is still a tap.
+constexpr float TAP_SLOP = 10;
+
 CameraController& SceneCamera() {
     return *GameManager::Instance->CamController;
 }
@@ -55,6 +58,7 @@ void InputHandler::OnFrame() {
     if (touches.empty()) return;
     if (touches.size() == 1 && touches[0].Phase == ETouchPhase::Began) {
         bOwnsGesture = !UserInterface::Get().IsOverUI(touches[0].Position);
+        GestureStart = touches[0].Position;
         bIsMoving = bIsZooming = false;
     }
     if (!bOwnsGesture) return;
@@ -79,7 +83,7 @@ void InputHandler::Pan(const Touch& touch) {
     if (touch.Phase != ETouchPhase::Moved) return;
     SceneCamera().ShiftCamera((ToWorld(touch.Position - touch.Delta) - ToWorld(touch.Position)) * MovementSpeed);
     CheckMapCamLimits();
-    bIsMoving |= touch.Delta.Length() > Utility::MovementTolerance;
+    bIsMoving |= (touch.Position - GestureStart).Length() > TAP_SLOP;
 }
 
 void InputHandler::Zoom(float sizeChange) {

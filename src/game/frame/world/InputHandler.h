@@ -46,6 +46,7 @@ private:
 
     // A gesture that began on the UI, or while it blocked input, is not the world's.
     bool bOwnsGesture = false;
+    Vec2 GestureStart;
     bool bIsMoving = false;
     bool bIsZooming = false;
 };

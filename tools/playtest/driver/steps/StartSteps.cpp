@@ -77,6 +77,7 @@ PLAYTEST_STEP(Goto, "goto PLACE") {
     UIManager::ShowTravelEffect(
         Bound(&director, [&director] { director.CurrentPlace->OnTravelTransitionCompleted(); }));
     director.ChangePlace(place);
+    if (MapIcon* icon = director.CurrentMap->FindIcon(place)) director.CurrentMap->OnPlaceSelected(*icon);
     WaitUntilRevealed(session);
 }
 

@@ -1,0 +1,35 @@
+#include "game/homes/HomeHints.h"
+
+#include "engine/os/Preferences.h"
+#include "game/account/AccountManager.h"
+#include "strings/Formats.h"
+#include "strings/PlayerPreferences.h"
+
+namespace game::HomeHints {
+
+bool IsSafeFull() {
+    return Account().GetTotalMoney() >= Account().SafeCapacity.Capacity;
+}
+
+bool NeedsArmor() {
+    return Account().ArmorPoints < Account().MaxArmorPoints;
+}
+
+bool IsTracking() {
+    const VIVUVInbox_Json& deal = Account().ComputerVIVUV;
+    const TimeSpan remaining = deal.EndTime - Time::Now();
+    return deal.State == EVIVUVState::Deal && remaining > 0s &&
+           remaining <= std::chrono::minutes(Account().VIVUVTime.TrackTimeInMinutes);
+}
+
+bool HasUnansweredOffer() {
+    return !std::ranges::all_of(Account().ComputerInbox.Messages, &Message_Json::bIsAccepted);
+}
+
+bool HasUnreadNews() {
+    const std::string& title = Account().NewsTitle;
+    return title != Formats::NullStringValue &&
+           title != Preferences::Get().GetString(PlayerPreferences::MailboxTitle, Formats::NullStringValue);
+}
+
+}  // namespace game::HomeHints

@@ -1,0 +1,80 @@
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/payment/Purchase.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/homes/Safe.h"
+#include "game/map/Place.h"
+#include "rules/homes/Homes.h"
+#include "strings/API.h"
+#include "strings/Formats.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+const ReplyLadder UPGRADE_LADDER{
+    .Function = API::UpgradeSafe,
+    .Errors = {PopupKeys::UpgradeSafeError, PopupKeys::UpgradeSafeExeError, PopupKeys::UpgradeSafeExeErrorReturnInt,
+               PopupKeys::UpgradeSafeExeErrorReturn},
+    .Codes = {{0, PopupKeys::UpgradeSafeExeErrorParams, EReport::Bug},
+              {1, PopupKeys::UpgradeSafeExeErrorWrongParams, EReport::Bug},
+              {SAFE_FULLY_UPGRADED, PopupKeys::UpgradeSafeFullyUpgraded}},
+    .NotEnough = {PopupKeys::UpgradeSafeExeErrorNotEnoughMoney, PopupKeys::UpgradeSafeExeErrorNotEnoughCoins},
+    .bReadsPenalty = true};
+
+// Sells the safe's next level.
+class SafeUI : public OpenedScreen {
+public:
+    void Describe(Fields& fields) override {
+        OpenedScreen::Describe(fields);
+        FIELDS(CurrentCapacityText, NextCapacityText, UpgradeCostText, UpgradeCostText_Coins);
+        HANDLERS(OnClick_Upgrade);
+    }
+
+private:
+    void Initialize() override { UpdateDetails(); }
+
+    void UpdateDetails() {
+        if (Safe::IsFullyUpgraded()) return Close();
+        const auto show = [](LocalizedText& text, const SafeCapacity_Json& safe) {
+            text.UpdateParameters({safe.Level, Format(Formats::Money, safe.Capacity)});
+        };
+        show(*CurrentCapacityText, Account().SafeCapacity);
+        show(*NextCapacityText, NextSafe(Account().SafeCapacity));
+
+        const Prices_Json cost = SafeUpgradeCost(Account().SafeCapacity);
+        UpgradeCostText->SetText(Format(Formats::Money, cost.Money));
+        UpgradeCostText_Coins->SetText(Format(Formats::Number, cost.Coins));
+    }
+
+    void OnClick_Upgrade() {
+        if (Account().bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
+        if (Account().bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+
+        const auto onReply = [safe = Ref(IngameUI->Owner().Find<Safe>()),
+                              afterOK = Bound(this, &SafeUI::UpdateDetails)](const Reply& reply,
+                                                                             const Purchase& purchase) {
+            if (reply.Code() != SAFE_UPGRADED) return false;
+            purchase.Pay();
+            EnlargeSafe(Account());
+            UIManager::UpdateStatistic(EStatisticType::Finance);
+            if (safe) safe->UpdateSafe();
+            GameManager::Instance->CurrentPlace->RefreshHints();
+            ShowOutcome(PopupKeys::UpgradeSafeSuccess, afterOK);
+            SoundManager::PlayOneShotSFX(Sounds::Upgrade);
+            return true;
+        };
+        Buy(UPGRADE_LADDER, {SafeUpgradeCost(Account().SafeCapacity)}, {}, onReply);
+    }
+
+    Ref<LocalizedText> CurrentCapacityText;
+    Ref<LocalizedText> NextCapacityText;
+    Ref<TextComponent> UpgradeCostText;
+    Ref<TextComponent> UpgradeCostText_Coins;
+};
+REGISTER_COMPONENT(SafeUI);
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,62 @@
+#include "game/homes/Safehouse.h"
+
+#include "engine/os/Preferences.h"
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/items/Items.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/homes/HomeHints.h"
+
+namespace game {
+
+void Safehouse::Prepare() {
+    if (Object* season = CurrentSeason()) season->SetActive(true);
+}
+
+void Safehouse::OnInitialized() {
+    UIManager::ChangeVisibilityofCharMenu(true);
+    UIManager::ChangeVisibilityofStats(true);
+}
+
+Object* Safehouse::CurrentSeason() const {
+    if (Preferences::Get().GetInt(PlayerPreferences::SpecialThemes, 1) == 0) return nullptr;
+    const Themes_Json& themes = Account().SpecialThemes;
+    if (themes.bAnniversary) return Anniversary.Get();
+    if (themes.bHalloween) return Halloween.Get();
+    if (themes.bChristmas) return Christmas.Get();
+    return themes.bValentinesDay ? ValentinesDay.Get() : nullptr;
+}
+
+// A rocket flies high enough to cross the map.
+void Safehouse::OnMapOpened() {
+    Anniversary->SetActive(false);
+}
+
+void Safehouse::OnMapClosed() {
+    Anniversary->SetActive(CurrentSeason() == Anniversary.Get());
+}
+
+void Safehouse::RefreshHints() {
+    const std::pair<const Marks&, bool> rules[] = {
+        {SafeHints, HomeHints::IsSafeFull() && Account().SafeCapacity.Level < MAX_SAFE_LEVEL},
+        {ArmorHints, HomeHints::NeedsArmor()},
+        {ComputerHints, HomeHints::IsTracking() || HomeHints::HasUnansweredOffer()},
+        {MailboxHints, HomeHints::HasUnreadNews()},
+        {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}};
+
+    for (const auto& [marks, bHolds] : rules) {
+        for (const auto& mark : marks) mark->SetActive(false);
+    }
+    for (const auto& [marks, bHolds] : rules) {
+        for (const auto& mark : marks) mark->SetActive(bHolds || mark->IsActiveSelf());
+    }
+}
+
+void Safehouse::Describe(Fields& fields) {
+    Place::Describe(fields);
+    FIELDS(Anniversary, Halloween, Christmas, ValentinesDay);
+    FIELDS(SafeHints, ArmorHints, ComputerHints, MailboxHints, NewCustomizationHints);
+}
+REGISTER_COMPONENT(Safehouse);
+
+}  // namespace game

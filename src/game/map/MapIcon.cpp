@@ -1,0 +1,52 @@
+#include "game/map/MapIcon.h"
+
+#include "engine/templates/Fields.h"
+#include "engine/templates/TemplateLibrary.h"
+#include "game/frame/GameManager.h"
+#include "game/map/Map.h"
+#include "game/map/Place.h"
+#include "game/map/PlaceSigns.h"
+
+namespace game {
+
+void MapIcon::OnCreated() {
+    OwnMap = Owner().FindInParents<Map>();
+    Signs = &SignsOf(PlaceName);
+    Owner().SetActive(TemplateLibrary::Get().Has(PlaceName));
+}
+
+void MapIcon::OnClick(const TapHit&) {
+    if (OwnMap->CurrentPlace.Get() == this) return OwnMap->OnSamePlaceSelected();
+    OwnMap->TravelTo(PlaceName, [] { GameManager::Instance->CurrentPlace->OnTravelTransitionCompleted(); });
+    OwnMap->DefaultYouAreHere(*this);
+}
+
+void MapIcon::RefreshBadges() {
+    Bonus->SetActive(Signs->HasBonus());
+    Discount->SetActive(Signs->HasDiscount());
+}
+
+void MapIcon::RefreshHint() {
+    Hint->SetActive(Signs->HasNews() || Signs->HasComeDue());
+}
+
+void MapIcon::CheckHint() {
+    if (!Hint->IsActiveSelf() && Signs->HasComeDue()) Hint->SetActive(true);
+}
+
+void MapIcon::OnFrame() {
+    if (!YouAreHere->IsActive()) return;
+    const float target = bIsYouAreHereGoingDown ? YouAreHere_MinY : YouAreHere_MaxY;
+    Vec3 position = YouAreHere->LocalPosition();
+    position.y = MoveToward(position.y, target, YouAreHere_AnimSpeed * Time::Delta());
+    YouAreHere->SetLocalPosition(position);
+    if (position.y == target) bIsYouAreHereGoingDown = !bIsYouAreHereGoingDown;
+}
+
+void MapIcon::Describe(Fields& fields) {
+    FIELDS(PlaceName, YouAreHere, PlaceText, PlaceIcon, Hint, Pointer, Bonus, Discount);
+    FIELDS(YouAreHere_AnimSpeed, YouAreHere_MinY, YouAreHere_MaxY);
+}
+REGISTER_COMPONENT(MapIcon);
+
+}  // namespace game

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <string>
+
+#include "engine/render/SpriteRenderer.h"
+#include "game/frame/text/LocalizedText.h"
+#include "game/frame/world/Interactable.h"
+
+namespace game {
+
+class Map;
+struct PlaceSigns;
+
+// A place on the city map, with its hint mark and its badges. It stays hidden while the game has no such place.
+class MapIcon : public Component, public IInteractable {
+public:
+    void OnClick(const TapHit& hit) override;
+
+    void RefreshBadges();
+    void RefreshHint();
+    // While the map is open: looks again at the part of the hint that only waits for a time.
+    void CheckHint();
+    bool IsPointedAt() const { return Pointer->IsActive(); }
+
+    std::string PlaceName;
+    Ref<Object> YouAreHere;
+    Ref<LocalizedText> PlaceText;
+    Ref<SpriteRenderer> PlaceIcon;
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnCreated() override;
+    void OnFrame() override;
+
+    Ref<Map> OwnMap;
+    Ref<Object> Hint;
+    Ref<Object> Pointer;
+    Ref<Object> Bonus;
+    Ref<Object> Discount;
+    float YouAreHere_AnimSpeed = 1;
+    float YouAreHere_MinY = 1;
+    float YouAreHere_MaxY = 2;
+
+    const PlaceSigns* Signs = nullptr;
+    bool bIsYouAreHereGoingDown = true;
+};
+
+}  // namespace game
