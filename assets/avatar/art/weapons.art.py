@@ -10,6 +10,9 @@ RESOLUTION = 2  # The gun store shows a weapon on its own, large.
 for key, (left, right, drawing) in WEAPONS.items():
     sprite(key, (left, TOP, right - left, BOTTOM - TOP), drawing, pivot=(0, 0), resolution=RESOLUTION)
 
+# It leans against the car in the main menu.
+sprite("MainMenu-WeaponSprite", (-130, TOP, 420, BOTTOM - TOP), WEAPONS["03_041"][2], pivot=(0, 0))
+
 
 def icon(left, right, drawing):
     is_long = right - left > 200

@@ -34,11 +34,6 @@ void SetVisibility(Component* shown, bool bIsVisible) {
     shown->Owner().SetActive(bIsVisible);
 }
 
-std::string_view StartPlace() {
-    if (Account().bIsInJail) return Places::JailCell;
-    return Account().bIsInHospital ? Places::HospitalRoom : GameManager::HomePlace();
-}
-
 }  // namespace
 
 template <class T>
@@ -67,6 +62,11 @@ void GameManager::ReloadGame() {
 
 std::string_view GameManager::HomePlace() {
     return Account().bHasBoughtMansion ? Places::Mansion : Places::Safehouse;
+}
+
+std::string_view GameManager::StartPlace() {
+    if (Account().bIsInJail) return Places::JailCell;
+    return Account().bIsInHospital ? Places::HospitalRoom : HomePlace();
 }
 
 void GameManager::OnSetUp() {

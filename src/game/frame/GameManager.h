@@ -37,6 +37,8 @@ public:
     static void ReloadGame();
     // The mansion once it is bought, and until then the safehouse.
     static std::string_view HomePlace();
+    // Where the scene begins: at home, unless a sentence or a hospital stay is running.
+    static std::string_view StartPlace();
 
     void SetCharacterVisibility(bool bIsVisible);
     void SetVehicleVisibility(bool bIsVisible);

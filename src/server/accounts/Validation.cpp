@@ -2,18 +2,14 @@
 
 #include <algorithm>
 
+#include "rules/AccountRules.h"
+
 namespace server {
 namespace {
 
-constexpr std::size_t MIN_NAME_LENGTH = 3;
-constexpr std::size_t MAX_NAME_LENGTH = 25;
-constexpr int MIN_PASSWORD_LENGTH = 6;
-constexpr int MAX_PASSWORD_LENGTH = 100;
-constexpr std::size_t MAX_EMAIL_LENGTH = 254;
+using namespace rules;
 
-bool IsLetterOrDigit(char c) {
-    return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
-}
+constexpr std::size_t MAX_EMAIL_LENGTH = 254;
 
 // Begins with a letter or a digit, and goes on with those and the given punctuation.
 bool IsWord(std::string_view text, std::string_view punctuation = {}) {

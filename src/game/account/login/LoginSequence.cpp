@@ -126,8 +126,8 @@ Routine LoginSequence::CheckVersion() {
 }
 
 Routine LoginSequence::CheckName() {
-    if (CharacterData.DisplayName.empty()) co_return Recreate(true);
     Account().ID = PlayerID;
+    if (CharacterData.DisplayName.empty()) co_return Recreate(true);
     Account().CharacterName = CharacterData.DisplayName;
 }
 

@@ -15,6 +15,10 @@ Routine SpawnHelper::LoadReferences(Action onInitialized) {
     Invoke(onInitialized);
 }
 
+void SpawnHelper::Prefetch(std::string_view key) {
+    Prefetched = Assets::Has<Template>(key) ? BuildObjects(TemplateLibrary::Get().Expanded(key)) : BuiltTree();
+}
+
 void SpawnHelper::Describe(Fields& fields) {
     FIELDS(PreReady);
 }

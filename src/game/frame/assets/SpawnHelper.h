@@ -38,6 +38,10 @@ public:
     void Initialize(Action onInitialized);
     bool bIsInitialized = false;
 
+    // Loads what a template shows ahead of its spawn, and keeps that across scenes until the next one is asked for.
+    void Prefetch(std::string_view key);
+    bool IsPrefetched() const { return Prefetched.IsReady(); }
+
     void Describe(Fields& fields) override;
 
 private:
@@ -45,6 +49,7 @@ private:
 
     std::vector<AssetKey<Template>> PreReady;
     std::vector<BuiltTree> KeptLoads;
+    BuiltTree Prefetched;
 };
 
 }  // namespace game

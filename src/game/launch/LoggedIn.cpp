@@ -1,0 +1,176 @@
+#include "game/launch/LoggedIn.h"
+
+#include "engine/input/Input.h"
+#include "engine/templates/Fields.h"
+#include "engine/ui/controls/Slider.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/avatar/Character.h"
+#include "game/avatar/IngameVehicle.h"
+#include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/LocalizedText.h"
+#include "game/frame/text/TimeText.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/launch/MainMenuManager.h"
+#include "game/launch/Panels.h"
+#include "rules/items/Catalog.h"
+#include "strings/Characters.h"
+#include "strings/Localization.h"
+#include "strings/Places.h"
+#include "strings/Popup.h"
+#include "strings/SceneNames.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+// In units of gravity.
+constexpr float SHAKE_THRESHOLD = 2;
+
+const ReplyLadder SHAKE_LADDER{
+    .Function = API::ShakeAndWin,
+    .Errors = {PopupKeys::ShakeAndWinError, PopupKeys::ShakeAndWinExeError, PopupKeys::ShakeAndWinExeErrorReturnInt,
+               PopupKeys::ShakeAndWinExeErrorReturnJson},
+    .Codes = {{0, PopupKeys::ShakeAndWinExeErrorLimit}}};
+
+void StartShakeCooldown(TimeSpan length) {
+    Account().NextTimes.ShakeAndWin = Time::Now() + length;
+    Notifications::SetupNotification(Notifications::SHAKE_AND_WIN);
+}
+
+bool OnShakeAndWinSuccess(const Reply& reply, const Action& afterOK) {
+    if (const auto instanceID = reply.Text(JsonKeys::InstanceID)) {
+        Account().NewLootBoxFromID(Catalog::GREEN_CONTAINER_ID, *instanceID, 1);
+        StartShakeCooldown(Account().CooldownTimes.ShakeAndWin);
+        SoundManager::PlayOneShotSFX(Sounds::ShakeAndWin);
+        ShowOutcome(PopupKeys::ShakeAndWinSuccess, afterOK);
+        return true;
+    }
+    const auto left = reply.Duration(JsonKeys::Time);
+    if (!left) return false;
+    StartShakeCooldown(*left);
+    ShowOutcome(PopupKeys::ShakeAndWinAlreadyUsed, afterOK,
+                {GetCountdownText(*left, ECountdownStyle::HoursMinutesSeconds)});
+    return true;
+}
+
+void ShowPercent(Slider& bar, LocalizedText& text, float percent) {
+    bar.SetValue(percent);
+    text.UpdateParameters({Format(Formats::Percent, percent)});
+}
+
+void ShowRatio(Slider& bar, TextComponent& text, int value, int limit) {
+    bar.SetMaxValue(limit);
+    bar.SetValue(value);
+    text.SetText(Format(Formats::Ratio, value, limit));
+}
+
+}  // namespace
+
+void LoggedIn::OnSetUp() {
+    Menu::OnSetUp();
+    OnShowBegin = Bound(this, &LoggedIn::ResetUI);
+}
+
+void LoggedIn::OnFrame() {
+    Menu::OnFrame();
+    ShakeListener();
+}
+
+void LoggedIn::ResetUI() {
+    ShowStatistics();
+    bIsShakeListenerActive = Account().NextTimes.ShakeAndWin <= Time::Now();
+    ShakeAndWin->SetActive(bIsShakeListenerActive);
+    ShakeHintText->UpdateText(Input::HasAccelerometer() ? "shake_hint" : "shake_hint_keyboard");
+    GotoSafehouseMansionText->UpdateText(Account().bHasBoughtMansion ? TextKeys::GotoMansion : TextKeys::GotoSafehouse);
+    UIManager::OnHealthUpdated();
+
+    if (Previews) Previews->Destroy();
+    Previews = &Scene::Get().Root().AddChild("Previews");
+    SpawnFigure();
+    SpawnVehicle();
+}
+
+void LoggedIn::ShowStatistics() {
+    const AccountManager& account = Account();
+    CharacterNameInput->SetLiteral(account.CharacterName);
+    LevelNameText->UpdateText(Format(TextKeys::LevelName, account.Level));
+    ShowPercent(*LevelProgressSlider, *LevelProgressText, account.GetLevelProgress());
+    ShowPercent(*ShootingSkillSlider, *ShootingSkillText, account.ShootingSkill);
+    ShowPercent(*DrivingSkillSlider, *DrivingSkillText, account.DrivingSkill);
+    ShowPercent(*JailbreakSkillSlider, *JailbreakSkillText, account.JailbreakSkill);
+    ShowRatio(*HealthSlider, *HealthPointsText, account.HealthPoints, account.GetMaxHealthPoints());
+    ShowRatio(*ArmorSlider, *ArmorPointsText, account.ArmorPoints, account.MaxArmorPoints);
+    SpeedPointsText->SetText(Format(Formats::Number, account.SpeedPoints));
+    TotalMoneyText->SetText(Format(Formats::Money, account.GetTotalMoney()));
+    CoinsText->SetText(Format(Formats::Coins, account.Coins));
+}
+
+void LoggedIn::SpawnFigure() {
+    const bool bIsMale = Account().Gender == EGender::Male;
+    const std::string_view key = bIsMale ? Characters::MaleCharacter : Characters::FemaleCharacter;
+    SpawnHelper::Spawn<Character>(key, Previews.Get(), [](Character* figure) {
+        if (!figure) return;
+        figure->InitializeMyCustomizations();
+        figure->InitializeMyClothes();
+        figure->InitializeMyGear();
+        figure->InitializeMyWeapon();
+        figure->UpdatePlacement(Places::Login);
+    });
+}
+
+void LoggedIn::SpawnVehicle() {
+    VehicleArmorSlider->SetValue(0);
+    VehicleArmorText->SetText(std::string(Formats::NullStringValue));
+    const EquipmentSlot& current = Account().CurrentVehicle;
+    const bool bIsComing =
+        current && SpawnHelper::Spawn<IngameVehicle>(Account().MyVehicles.at(*current).ItemID, Previews.Get(),
+                                                     Bound(this, &LoggedIn::OnVehicleSpawned, *current));
+    VehicleArmor->SetActive(bIsComing);
+}
+
+void LoggedIn::OnVehicleSpawned(const std::string& instanceID, IngameVehicle* vehicle) {
+    if (!vehicle) return VehicleArmor->SetActive(false);
+    const VehicleInstance& instance = Account().MyVehicles.at(instanceID);
+    vehicle->Initialize(instance.Definition, &instance);
+    vehicle->UpdatePlacement(Places::Login);
+    VehicleArmorSlider->SetMaxValue(instance.GetMaxArmor());
+    VehicleArmorSlider->SetValue(instance.CurrentArmor);
+    VehicleArmorText->SetText(std::to_string(instance.CurrentArmor));
+}
+
+void LoggedIn::ShakeListener() {
+    if (!bIsShakeListenerActive || Input::Acceleration().Length() < SHAKE_THRESHOLD) return;
+    bIsShakeListenerActive = false;
+    const Action hideHint = Bound(this, [this] { ShakeAndWin->SetActive(false); });
+    SHAKE_LADDER.Send({}, [hideHint](const Reply& reply) { return OnShakeAndWinSuccess(reply, hideHint); });
+}
+
+void LoggedIn::OnClick_GotoSafehouseMansion() {
+    if (bIsMoving) return;
+    bIsShakeListenerActive = false;
+    MainMenuManager::Instance->ChangeScene(SceneNames::Game);
+}
+
+void LoggedIn::OnClick_Back() {
+    if (bIsMoving) return;
+    bIsShakeListenerActive = false;
+    Previews->Destroy();
+    Account().Logout();
+    SwitchPanels(*this, *Main);
+    MainMenuManager::Instance->MoveCamera(MAIN_MENU_CAM_LOCATION);
+}
+
+void LoggedIn::Describe(Fields& fields) {
+    Menu::Describe(fields);
+    FIELDS(Main, CharacterNameInput, LevelNameText, LevelProgressSlider, LevelProgressText);
+    FIELDS(ShootingSkillSlider, ShootingSkillText, DrivingSkillSlider, DrivingSkillText);
+    FIELDS(JailbreakSkillSlider, JailbreakSkillText, SpeedPointsText, TotalMoneyText, CoinsText);
+    FIELDS(HealthSlider, HealthPointsText, ArmorSlider, ArmorPointsText);
+    FIELDS(VehicleArmor, VehicleArmorSlider, VehicleArmorText, ShakeAndWin, ShakeHintText, GotoSafehouseMansionText);
+    HANDLERS(OnClick_GotoSafehouseMansion, OnClick_Back);
+}
+REGISTER_COMPONENT(LoggedIn, .Needs = "RectTransform");
+
+}  // namespace game
