@@ -26,6 +26,7 @@ inline double Percentile(std::vector<double> samples, double share) {
     return *rank;
 }
 
+Figures MeasureGame(const Settings& settings);
 Figures MeasureServer(const Settings& settings);
 
 }  // namespace bench

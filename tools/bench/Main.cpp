@@ -8,6 +8,7 @@
 namespace {
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
+    {"game", bench::MeasureGame},
     {"server", bench::MeasureServer},
 };
 

@@ -1,5 +1,6 @@
 #include "playtest/driver/Autopilot.h"
 
+#include "engine/core/Time.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Roster.h"
 #include "game/driving/Road.h"
@@ -21,6 +22,10 @@ constexpr float DRIFT_TIME = 0.55f;
 constexpr float NEAR_ENOUGH = 0.25f;
 constexpr float ELBOW_ROOM = 0.12f;
 constexpr float STEEPEST_ANGLE = 12;
+constexpr float CRAWLING_SPEED = 8;
+constexpr float NUDGING_SPEED = 45;
+constexpr float PATIENCE = 1.5f;
+constexpr float BACKING_TIME = 1.8f;
 
 // For each lane, the seconds until the car would hit something in it.
 std::vector<float> ClearTimes(const VehiclePhysics& car) {
@@ -60,13 +65,14 @@ Autopilot::~Autopilot() {
 
 void Autopilot::Drive(const DriveGameplay& run) {
     const VehiclePhysics& car = run.Player();
+    if (BackOut(car)) return;
     const std::vector<float> clearFor = ClearTimes(car);
     ChooseLane(car, clearFor);
 
     const bool bPanics = Style == EStyle::Dodge && clearFor[NearestLane(car.Position().y)] < PANIC_TIME &&
-                         clearFor[Lane] < CROSSING_TIME && !car.IsStanding() && !car.IsReversing();
+                         clearFor[Lane] < CROSSING_TIME && car.GetCurrentSpeedKPH() > NUDGING_SPEED;
     Hold("Up", !bPanics && car.GetCurrentSpeedKPH() < SpeedLimit);
-    Hold("Down", bPanics);
+    Hold("Down", bPanics || (car.GetCurrentSpeedKPH() > SpeedLimit + CRAWLING_SPEED && !car.IsReversing()));
 
     // It heads west, so its left is down the screen.
     const float miss = car.Position().y + car.CarBody->Velocity().y * DRIFT_TIME - Road::LANE_LOCATIONS_Y[Lane];
@@ -94,6 +100,21 @@ void Autopilot::ChooseLane(const VehiclePhysics& car, const std::vector<float>& 
         }
     }
     Lane = best;
+}
+
+bool Autopilot::BackOut(const VehiclePhysics& car) {
+    const bool bIsStuck = SpeedLimit > CRAWLING_SPEED && car.GetCurrentSpeedKPH() < CRAWLING_SPEED;
+    StuckTime = bIsStuck || StuckTime < 0 ? StuckTime + Time::Delta() : 0;
+    if (StuckTime > PATIENCE) StuckTime = -BACKING_TIME;
+    if (StuckTime >= 0) return false;
+
+    // In reverse the wheel works the other way round.
+    const bool bNoseIsLow = (-car.Forward()).Angle() > 0;
+    Hold("Up", false);
+    Hold("Down", true);
+    Hold("Left", bNoseIsLow);
+    Hold("Right", !bNoseIsLow);
+    return true;
 }
 
 void Autopilot::Hold(const std::string& key, bool bIsDown) {

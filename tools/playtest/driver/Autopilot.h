@@ -26,15 +26,19 @@ public:
     // Once before each frame.
     void Drive(const game::DriveGameplay& run);
 
-    // It eases off above this, in km/h.
+    // It slows down above this, in km/h.
     float SpeedLimit = 1000;
 
 private:
     void ChooseLane(const game::VehiclePhysics& car, const std::vector<float>& clearFor);
+    // Backs away from whatever it is wedged against. True while it does.
+    bool BackOut(const game::VehiclePhysics& car);
     void Hold(const std::string& key, bool bIsDown);
 
     EStyle Style;
     int Lane = 1;
+    // Counts up while it is stuck, and from below 0 while it backs out.
+    float StuckTime = 0;
     std::set<std::string> HeldKeys;
 };
 

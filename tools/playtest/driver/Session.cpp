@@ -110,10 +110,14 @@ void Session::Run(std::string_view script) {
     RunScript(*this, lines, "steps");
 }
 
+void Session::StepUnwatched() {
+    ++FrameCount;
+    All->Game->Step(1.f / FRAMES_PER_SECOND);
+}
+
 void Session::RunFrames(int frames) {
     for (int i = 0; i < frames; ++i) {
-        ++FrameCount;
-        All->Game->Step(1.f / FRAMES_PER_SECOND);
+        StepUnwatched();
         ThrowFaults();
         if (FrameCount % FRAMES_PER_SECOND != 0) continue;
         Inspect();

@@ -55,6 +55,8 @@ public:
     // Steps of a script, one a line.
     void Run(std::string_view script);
     void RunFrames(int frames);
+    // One frame and none of the checks, for timing it.
+    void StepUnwatched();
     void Wait(double seconds) { RunFrames(FramesIn(seconds)); }
     // False if the condition has not come true after so many seconds.
     bool RunUntil(double seconds, const std::function<bool()>& condition);

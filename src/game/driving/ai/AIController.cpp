@@ -15,6 +15,8 @@ constexpr float REVERSE_TIME = 2;
 constexpr float ANGLE_FOR_MAX_TURN = 10;
 // How steeply it heads back to its lane, in degrees for each lane that it is away from it.
 constexpr float LANE_APPROACH_ANGLE = 5;
+// Any faster, and that angle would carry it further past the lane with every swing, so it takes a shallower one.
+constexpr float STEADY_SPEED = 170;
 constexpr float EMERGENCY_SECONDS = 0.5f;
 
 }  // namespace
@@ -91,7 +93,7 @@ void AIController::SteerBy(float bearing) {
 // Once it has turned in far enough it lets go, and the vehicle straightens itself.
 void AIController::KeepLane(float heading) {
     const float toTheLeft = (Road::LANE_LOCATIONS_Y[CurrentLane] - Car->Position().y) * heading;
-    const float wanted = toTheLeft * LANE_APPROACH_ANGLE / Road::LANE_WIDTH;
+    const float wanted = toTheLeft / Road::LANE_WIDTH * LANE_APPROACH_ANGLE * STEADY_SPEED / std::max(Speed(), STEADY_SPEED);
     const float present = (Car->Forward() * heading).Angle();
     const bool bMustTurn = std::abs(toTheLeft) > Utility::MovementTolerance && (wanted - present) * toTheLeft > 0;
     Car->SetSteering(bMustTurn ? std::copysign(1.f, toTheLeft) : 0);

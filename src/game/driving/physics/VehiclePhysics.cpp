@@ -1,7 +1,6 @@
 #include "game/driving/physics/VehiclePhysics.h"
 
 #include "engine/core/Time.h"
-#include "engine/render/SpriteRenderer.h"
 #include "engine/templates/Fields.h"
 #include "game/avatar/VehicleEngine.h"
 #include "game/driving/Road.h"
@@ -37,7 +36,6 @@ constexpr float BARRIER_DAMAGE = 1e-6f;
 constexpr int SMALL_CRASH = 10;
 constexpr int MEDIUM_CRASH = 50;
 constexpr float CRASH_VOLUME = 0.8f;
-constexpr float IDLE_TAIL_LIGHTS = 0.35f;
 
 std::string_view CrashSound(int damage) {
     const bool bIsFirst = Random::Looks().Chance(0.5f);
@@ -51,7 +49,7 @@ std::string_view CrashSound(int damage) {
 REGISTER_COMPONENT(VehiclePhysics);
 
 void VehiclePhysics::Describe(Fields& fields) {
-    FIELDS(CarBody, Engine, TailLights);
+    FIELDS(CarBody, Engine);
 }
 
 void VehiclePhysics::Initialize(const Vehicle& item, int armor, bool bIsMyVehicle) {
@@ -107,7 +105,6 @@ void VehiclePhysics::OnFrame() {
     } else {
         Engine->UpdatePitch(Gears.GetRPMRatio());
     }
-    TailLights->SetOpacity(bIsBraking || IsStanding() ? 1 : IDLE_TAIL_LIGHTS);
     if (bIsLocal) Breaker.Update(CurrentSpeedKPH, Time::Delta());
     SpikePenaltyLeft = std::max(SpikePenaltyLeft - Time::Delta(), 0.f);
 }

@@ -6,10 +6,6 @@
 #include "game/frame/Game.h"
 #include "rules/items/ItemDefinitions.h"
 
-namespace engine {
-class SpriteRenderer;
-}
-
 namespace game {
 
 class VehicleEngine;
@@ -50,6 +46,7 @@ public:
     int GetDamage() const { return Damage; }
     bool IsWrecked() const { return Armor <= 0; }
     bool IsStanding() const { return CurrentSpeedKPH < AUTO_STOP_MAX_SPEED; }
+    bool IsBraking() const { return bIsBraking; }
     bool IsReversing() const { return bIsReversing; }
 
     void OnCollisionEnter(const Collision& collision) override;
@@ -73,7 +70,6 @@ private:
     void TakeCrashDamage(int damage);
 
     Ref<VehicleEngine> Engine;
-    Ref<SpriteRenderer> TailLights;
     const Vehicle* Item = nullptr;
     Gearbox Gears;
     int Armor = 0;

@@ -47,6 +47,8 @@ BOOST_DESCRIBE_STRUCT(OpenTheft, (Activity), (Type, ItemID))
 // The bet is taken as a race starts, so that a race which is never settled is lost. `Stake` is where it came from.
 struct OpenRace : Activity {
     static constexpr std::string_view KEY = "StreetRace";
+    void ReturnStake(Purse& purse) const;
+
     std::string InstanceID;
     std::string Rival;
     std::int64_t Bet = 0;

@@ -1,4 +1,3 @@
-#include "rules/Limits.h"
 #include "server/functions/driving/Runs.h"
 #include "server/runner/Function.h"
 #include "server/steps/BanMeter.h"
@@ -23,17 +22,9 @@ Reply Answer(ERaceResult result) {
     return {{JsonKeys::Result, result}};
 }
 
-void ReturnStake(Player& player, const OpenRace& race) {
-    const std::int64_t toSafe =
-        std::clamp<std::int64_t>(player.SafeCapacity.Capacity - player.Money.Safe, 0, race.Stake.Safe);
-    player.Money.Safe += toSafe;
-    AddClamped(player.Money.Cash, race.Stake.Cash + race.Stake.Safe - toSafe, 0, MAX_MONEY);
-    player.AddToBank(race.StakeFromBank);
-}
-
 Reply Win(Call& call, const RunSettlement& run, const OpenRace& race) {
     const std::int64_t winnings = RaceWinnings(race.Bet, call.Tuning.Bonuses.MoneyBonus);
-    ReturnStake(call.Player, race);
+    race.ReturnStake(call.Player);
     call.Player.AddMoney(winnings);
     AdvanceDailyJob(call, EDailyJobType::Money, winnings);
     AdvanceDailyJob(call, EDailyJobType::StreetRace, 1);

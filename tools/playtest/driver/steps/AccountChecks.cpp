@@ -8,6 +8,7 @@
 #include "game/account/AccountManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
+#include "server/functions/driving/Runs.h"
 
 namespace playtest {
 namespace {
@@ -47,7 +48,10 @@ void ExpectSame(std::string_view what, const T& inGame, const T& onServer) {
 PLAYTEST_FINAL_CHECK(Books) {
     if (!AccountManager::Singleton || !Account().bIsInitialized) return;
     const AccountManager& account = Account();
-    const server::Player player = session.Server().Read(account.ID);
+    server::Player player = session.Server().Read(account.ID);
+    // In the middle of a race the server holds the bet, which the game has yet to book.
+    const auto race = player.Recall<server::OpenRace>();
+    if (race && account.GetTotalMoney() == player.GetTotalMoney() + race->Bet) race->ReturnStake(player);
     ExpectSame("cash", account.Money.Cash, player.Money.Cash);
     ExpectSame("safe", account.Money.Safe, player.Money.Safe);
     ExpectSame("bank", account.Bank, player.Bank);

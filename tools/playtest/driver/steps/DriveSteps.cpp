@@ -1,7 +1,10 @@
 // The steps for runs down the road, which no fixed list of taps could get through.
 
+#include "engine/scene/Scene.h"
+#include "engine/ui/Label.h"
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveGameplay.h"
+#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Autopilot.h"
 #include "playtest/driver/Step.h"
@@ -15,6 +18,7 @@ using namespace game;
 constexpr double LONGEST_RUN = 600;
 constexpr float IN_VIEW = 24;
 constexpr int CERTAIN = 100;
+constexpr int MOST_DRAWS = 100;
 
 using Goal = std::function<bool(const DriveGameplay&)>;
 
@@ -27,6 +31,7 @@ Goal ReadGoal(Arguments& args) {
     if (const auto seconds = args.TakeNumber()) {
         return [end = Time::UnscaledElapsed() + *seconds](const auto&) { return Time::UnscaledElapsed() >= end; };
     }
+    if (args.Take("to")) return [percent = args.Number()](const DriveGameplay& run) { return run.Completed() >= percent; };
     if (args.Take("pursuit")) return [](const DriveGameplay& run) { return run.Chase.IsOn(); };
     if (args.Take("roadblock")) return IsAtRoadblock;
     return &DriveGameplay::HasEnded;
@@ -34,7 +39,7 @@ Goal ReadGoal(Arguments& args) {
 
 }  // namespace
 
-PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|pursuit|roadblock]") {
+PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]") {
     Autopilot driver(args.Take("recklessly") ? Autopilot::EStyle::Ram : Autopilot::EStyle::Dodge);
     if (args.Take("under")) driver.SpeedLimit = static_cast<float>(args.Number());
     session.Until("the run to start", [] { return Autopilot::CurrentRun() && Autopilot::CurrentRun()->HasStarted(); });
@@ -48,6 +53,15 @@ PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|pursuit|roadblock]
         return false;
     };
     session.Until("the drive to get there", step, LONGEST_RUN);
+}
+
+PLAYTEST_STEP(Rival, "rival NAME") {
+    const std::string name = args.Word();
+    for (int draws = 0; draws < MOST_DRAWS; ++draws) {
+        session.Run("tap NewRival\n wait 0.2");
+        if (Scene::Get().Root().FindChild("RivalCarNameText")->Find<Label>()->GetText() == name) return;
+    }
+    throw Failure("no rival drives a {}", name);
 }
 
 PLAYTEST_STEP(Cops, "cops on|off") {
@@ -64,6 +78,7 @@ PLAYTEST_STEP(Vehicle, "vehicle ID [heat SECONDS]") {
         call.Player.CurrentVehicle = vehicle.InstanceID;
     });
     session.Restart();
+    session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
 }
 
 }  // namespace playtest

@@ -1,0 +1,165 @@
+#include "engine/audio/AudioListener.h"
+#include "engine/input/Input.h"
+#include "game/avatar/IngameVehicle.h"
+#include "game/driving/DriveTest.h"
+#include "game/driving/Road.h"
+#include "game/driving/police/PoliceDispatch.h"
+#include "game/frame/GameManager.h"
+#include "server/steps/Penalties.h"
+
+namespace game {
+namespace {
+
+constexpr std::string_view COUPE = "00_004";
+
+std::vector<AICopCarController*> CopsOnTheRoad(const DriveGameplay& run) {
+    auto cops = run.Police->Owner().FindAllInChildren<AICopCarController>();
+    std::erase_if(cops, [](const auto* cop) { return !cop->IsInUse(); });
+    return cops;
+}
+
+// Strip after strip, until it gives out.
+void Wreck(playtest::Session& session, const DriveGameplay& run) {
+    session.Until("the wreck", [&] {
+        run.Player().HitSpike(0);
+        return run.HasEnded();
+    });
+}
+
+TEST_F(DriveTest, FastestCarReachesItsTopSpeed) {
+    StartRace("off", "00_027");
+    // An empty road.
+    Run().Player().Owner().SetLayer(DriveLayers::Marker);
+    Play("key Up 30");
+    EXPECT_NEAR(Run().Player().GetCurrentSpeedKPH(), 550, 1);
+    EXPECT_EQ(Run().Player().GetCurrentGear(), 7);
+    Play("tap Quit");
+    AwaitCards();
+}
+
+TEST_F(DriveTest, TwoFingersDriveAndTiltTakesOverTheSteering) {
+    Play("start veteran");
+    Input::Get().SetHasAccelerometer(true);
+    StartTheft("off");
+    Play("press finger 0 Throttle\n wait 2\n press finger 1 SteerLeft\n wait 0.3");
+    EXPECT_GT(Run().Player().GetCurrentSpeedKPH(), 20);
+    EXPECT_LT(Run().Player().Forward().y, -0.05f);
+    Play("release finger 1\n release finger 0\n key Down 5");
+    EXPECT_TRUE(IsTextShown("R"));
+    EXPECT_TRUE(Run().Player().IsReversing());
+    Play("tap Quit\n include tests/playthroughs/steps/take-the-card.play\n skip 3600");
+
+    Play("cops off\n goto CarDealership\n tap Theft\n tap Continue\n tap Tilt\n drive 0\n tilt 0.3 0 -1\n key Up 1.2");
+    EXPECT_GT(Run().Player().Forward().y, 0.05f);
+    EXPECT_FALSE(IsShown("SteerLeft"));
+}
+
+TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {
+    StartRace("off", COUPE);
+    Play("key Space");
+    EXPECT_EQ(Time::Scale(), 1) << "it has no charge yet";
+    Play("drive 10\n key Space\n wait 0.1");
+    EXPECT_EQ(Time::Scale(), 0.25f);
+    EXPECT_EQ(AudioListener::Volume(), 0.5f);
+
+    Play("tap Quit");
+    AwaitCards();
+    EXPECT_EQ(Time::Scale(), 1);
+    EXPECT_EQ(Time::FixedStep(), Time::DEFAULT_FIXED_STEP);
+    EXPECT_EQ(AudioListener::Volume(), 1);
+}
+
+// A second result would be refused, and the refusal reported.
+TEST_F(DriveTest, WreckInAPursuitEndsTheRunOnceAndLeavesNoArmorAndNoCar) {
+    StartRace("on", COUPE);
+    Play("drive pursuit");
+    Wreck(Session, Run());
+    Run().Abandon();
+    Play("at JailCell");
+    AwaitCards();
+
+    EXPECT_EQ(Newest().CurrentArmor, 0);
+    EXPECT_TRUE(Newest().bIsImpounded);
+    EXPECT_FALSE(Account().CurrentVehicle);
+    EXPECT_EQ(OnServer().Inventory.back().CustomData.at("CurrentArmor"), "0");
+}
+
+TEST_F(DriveTest, ArrestWithALocationOfferTakesTheCarToo) {
+    StartRace("off", COUPE);
+    Play(R"(reply StreetRaceResult '{"Result": 3, "Experience": -1, "DrivingSkill": 1, "CardDrop": {"Type": 0, "Reward": 1}, )"
+         R"("JailTime": 60000, "BailMoney": 1, "BailCoins": 1, "ImpoundTime": 60000, "Fee": 1, "FeeCoins": 1, )"
+         R"("MessageID": "m", "MessageSender": 0, "MessageName": "Vic", "MessageBounty": 9}')");
+    Play("tap Quit\n at JailCell");
+    EXPECT_FALSE(Account().CurrentVehicle);
+    EXPECT_FALSE(GameManager::Instance->CurrentVehicle);
+    EXPECT_EQ(Account().ComputerInbox.Messages.back().Name, "Vic");
+}
+
+TEST_F(DriveTest, FirstCopLeftAloneIsTakenOffTheRoad) {
+    StartRace("on", COUPE);
+    Session.Until("the first cop", [] { return !CopsOnTheRoad(Run()).empty(); });
+    Play("wait 40");
+    EXPECT_TRUE(CopsOnTheRoad(Run()).empty());
+    Play("tap Quit");
+    AwaitCards();
+}
+
+TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
+    StartRace("on", COUPE, 4);
+    Run().Player().bIsInvincible = true;
+    Session.Until("the roadblock's cars", [] { return Run().Police->Block && Run().Police->Block->IsInitialized(); });
+    Roadblock& block = *Run().Police->Block;
+    for (int layout = 0; layout < 12; ++layout) {
+        block.Setup(-100);
+        std::set<float> open;
+        for (const float y : Road::LANE_LOCATIONS_Y) {
+            if (!Physics::OverlapBox(Rect::Around({-100, y}, {6, 1.2f}), DriveLayers::VEHICLES)) open.insert(y);
+        }
+        ASSERT_EQ(block.GetRoadblockSpaceLocations().size(), 1u);
+        ASSERT_EQ(open.size(), 2u);
+        const float gap = block.GetRoadblockSpaceLocations()[0].y;
+        EXPECT_NEAR(gap + block.GetSpikeStripLocation()->y, *open.begin() + *open.rbegin(), 0.01f);
+        block.Remove();
+    }
+
+    block.Setup(-100);
+    VehiclePhysics& player = Run().Player();
+    player.bIsInvincible = false;
+    player.CarBody->Place({-96, block.GetSpikeStripLocation()->y}, 0);
+    player.InstantSpeed(200);
+    Play("wait 0.1");
+    EXPECT_EQ(player.GetDamage(), 200);
+    Play("tap Quit");
+    AwaitCards();
+}
+
+TEST_F(DriveTest, PenaltyClosesTheRaceScreen) {
+    OpenRaceScreen(COUPE);
+    Session.Server().Edit(Session.PlayerID(), [](server::Call& call) { SendToJail(call.Player, call.Now, {600, {1, 1}}); });
+    Play("tap RaceUI/Start\n until no RaceUI\n at JailCell");
+}
+
+TEST_F(DriveTest, LostResultCostsTheBetOnBothSides) {
+    StartRace("off", COUPE);
+    const int64_t before = Account().GetTotalMoney();
+    Play("fail StreetRaceResult timeout\n tap Quit\n tap text \"OK\"");
+    EXPECT_LT(Account().GetTotalMoney(), before);
+    EXPECT_FALSE(GameManager::Instance->CurrentGameplay);
+}
+
+TEST_F(DriveTest, NothingIsWreckedInTheFirstTutorialAndTheServerKnowsIt) {
+    Play("start beginner\n set Tutorial1.Step 2\n restart\n goto CarDealership\n cops on");
+    Play("tap Theft\n tap Continue\n tap Buttons\n drive 0");
+    EXPECT_FALSE(Run().Police);
+    RigidBody& wall = *Run().Owner().FindChild("Colliders")->Find<RigidBody>();
+    Run().Player().OnCollisionEnter({wall, {100, 0}, {}, 1e7f});
+    EXPECT_EQ(Run().Player().GetArmor(), 1);
+
+    Play("drive");
+    AwaitCards();
+    EXPECT_EQ(OnServer().Inventory.back().CustomData, Newest().CustomData());
+    EXPECT_EQ(Account().Tutorial1.Step, 3);
+}
+
+}  // namespace
+}  // namespace game
