@@ -23,7 +23,7 @@ class Motorcycle:
     parts: Sequence = ()  # Each takes the motorcycle and returns solids.
     rim: Callable = rims.wires()
     leather: str = TRIM
-    jacket: str = "#3a3550"
+    jacket: str = "#c9c3d8"
     width = 0.72
 
     @property
