@@ -79,12 +79,10 @@ Figures MeasureGame(const Settings& settings) {
     const double wantedMs = std::chrono::duration<double, std::milli>(settings.Duration).count();
     for (uint64_t seed = 1; samples.TotalMs < wantedMs; ++seed) MeasureChase(seed, samples);
 
-    return {{"frames", static_cast<double>(samples.FrameMs.size())},
-            {"frame_p50_ms", Percentile(samples.FrameMs, 0.5)},
-            {"frame_p99_ms", Percentile(samples.FrameMs, 0.99)},
-            {"update_p99_ms", Percentile(samples.UpdateMs, 0.99)},
-            {"draw_calls_max", Percentile(samples.DrawCalls, 1)},
-            {"bodies_p50", Percentile(samples.Bodies, 0.5)}};
+    return {
+        {"frames", static_cast<double>(samples.FrameMs.size())}, {"frame_p50_ms", Percentile(samples.FrameMs, 0.5)},
+        {"frame_p99_ms", Percentile(samples.FrameMs, 0.99)},     {"update_p99_ms", Percentile(samples.UpdateMs, 0.99)},
+        {"draw_calls_max", Percentile(samples.DrawCalls, 1)},    {"bodies_p50", Percentile(samples.Bodies, 0.5)}};
 }
 
 }  // namespace bench

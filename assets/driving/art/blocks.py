@@ -56,12 +56,14 @@ def building(x, width):
     for u in steps(x + 50, x + width - 160, 150):
         for v in steps(30, depth - 150, 170):
             if rng.random() < 0.62:
-                yield rng.choice((air_conditioner, water_tank, skylight, skylight, stairhead))(u, v + rng.uniform(0, 50))
+                yield rng.choice((air_conditioner, water_tank, skylight, skylight, stairhead))(u,
+                                                                                               v + rng.uniform(0, 50))
 
 
 def parked_car(x, y, paint):
     paint = shade(paint, 0.45)
-    return [cast_shadow(x, y, 92, 210, 8), rect(x, y, 92, 210, paint, r=26), rect(x + 9, y + 52, 74, 118, "#232c52", r=16),
+    return [cast_shadow(x, y, 92, 210, 8), rect(x, y, 92, 210, paint, r=26),
+            rect(x + 9, y + 52, 74, 118, "#232c52", r=16),
             rect(x + 13, y + 82, 66, 62, tint(paint, 0.1), r=8)]
 
 
@@ -90,7 +92,8 @@ def garden(x, width):
 def ball_court(x, width):
     left, right, middle = x + 40, x + width - 48, x + width / 2 - 4
     marks = dict(stroke=CREAM, stroke_width=5, opacity=0.5)
-    return [rect(x, -20, width - 8, LOT_DEPTH + 10, shade(TEAL, 0.6)), rect(left, 150, right - left, 350, shade(RED, 0.5)),
+    return [rect(x, -20, width - 8, LOT_DEPTH + 10, shade(TEAL, 0.6)),
+            rect(left, 150, right - left, 350, shade(RED, 0.5)),
             path(f"M{left} 150H{right}V500H{left}ZM{middle} 150V500M{left} 200a150 125 0 0 1 0 250M{right} 200"
                  "a150 125 0 0 0 0 250", **marks), circle(middle, 325, 50, "none", **marks),
             halo(left, 150, 300, "#e6f4ff", 0.24), halo(right, 500, 300, "#e6f4ff", 0.2)]

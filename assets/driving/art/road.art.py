@@ -19,7 +19,8 @@ def across(y, height, fill, **style):
 
 def wear():
     rng = dice("wear")
-    yield (across(lane * LANE + LANE / 2 + side * 36 - 13, 26, PANEL, opacity=0.07) for lane in range(-3, 3) for side in (-1, 1))
+    yield (across(lane * LANE + LANE / 2 + side * 36 - 13, 26, PANEL, opacity=0.07) for lane in range(-3, 3)
+           for side in (-1, 1))
     for _ in range(46):
         yield rect(rng.uniform(0, TILE - 420), rng.uniform(-HALF, HALF), rng.uniform(120, 420), rng.uniform(2, 5),
                    rng.choice((PANEL, QUIET)), r=2, opacity=0.07)
@@ -56,7 +57,8 @@ def roadside(lots):
 
 
 BLOCKS = [[(building, 620), (car_park, 800), (building, 610)], [(garden, 760), (building, 560), (building, 710)],
-          [(building, 480), (building, 700), (ball_court, 850)], [(building, 820), (container_yard, 660), (building, 550)],
+          [(building, 480), (building, 700), (ball_court, 850)],
+          [(building, 820), (container_yard, 660), (building, 550)],
           [(building, 520), (building, 440), (building, 600), (building, 470)],
           [(car_park, 680), (building, 640), (garden, 710)]]
 

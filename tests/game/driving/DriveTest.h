@@ -18,8 +18,8 @@ protected:
         Play("start veteran");
         int heat = 0;
         for (int below = 0; below + 1 < level; ++below) heat += Account().ConditionLevels[below].PursuitTime;
-        Play(fmt::format("vehicle {} heat {}\n goto StreetRace\n tap Race\n until RaceUI/Start\n wait 1",
-                         vehicle, heat));
+        Play(fmt::format("vehicle {} heat {}\n goto StreetRace\n tap Race\n until RaceUI/Start\n wait 1", vehicle,
+                         heat));
     }
 
     void StartRace(std::string_view cops, std::string_view vehicle, int level = 1) {

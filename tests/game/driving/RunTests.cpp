@@ -86,9 +86,10 @@ TEST_F(DriveTest, WreckInAPursuitEndsTheRunOnceAndLeavesNoArmorAndNoCar) {
 
 TEST_F(DriveTest, ArrestWithALocationOfferTakesTheCarToo) {
     StartRace("off", COUPE);
-    Play(R"(reply StreetRaceResult '{"Result": 3, "Experience": -1, "DrivingSkill": 1, "CardDrop": {"Type": 0, "Reward": 1}, )"
-         R"("JailTime": 60000, "BailMoney": 1, "BailCoins": 1, "ImpoundTime": 60000, "Fee": 1, "FeeCoins": 1, )"
-         R"("MessageID": "m", "MessageSender": 0, "MessageName": "Vic", "MessageBounty": 9}')");
+    Play(
+        R"(reply StreetRaceResult '{"Result": 3, "Experience": -1, "DrivingSkill": 1, "CardDrop": {"Type": 0, "Reward": 1}, )"
+        R"("JailTime": 60000, "BailMoney": 1, "BailCoins": 1, "ImpoundTime": 60000, "Fee": 1, "FeeCoins": 1, )"
+        R"("MessageID": "m", "MessageSender": 0, "MessageName": "Vic", "MessageBounty": 9}')");
     Play("tap Quit\n at JailCell");
     EXPECT_FALSE(Account().CurrentVehicle);
     EXPECT_FALSE(GameManager::Instance->CurrentVehicle);
@@ -135,7 +136,9 @@ TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
 
 TEST_F(DriveTest, PenaltyClosesTheRaceScreen) {
     OpenRaceScreen(COUPE);
-    Session.Server().Edit(Session.PlayerID(), [](server::Call& call) { SendToJail(call.Player, call.Now, {600, {1, 1}}); });
+    Session.Server().Edit(Session.PlayerID(), [](server::Call& call) {
+        SendToJail(call.Player, call.Now, {600, {1, 1}});
+    });
     Play("tap RaceUI/Start\n until no RaceUI\n at JailCell");
 }
 

@@ -28,8 +28,11 @@ protected:
 
     Json Report(std::string_view function, const Claim& claim, int type = 0) {
         Server.Skip(claim.After);
-        return Invoke(function, {{"Type", type}, {"Result", claim.Outcome}, {"Damage", claim.Damage},
-                                 {"PursuitTime", std::to_string(claim.PursuitTime)}, {"SP", claim.SP},
+        return Invoke(function, {{"Type", type},
+                                 {"Result", claim.Outcome},
+                                 {"Damage", claim.Damage},
+                                 {"PursuitTime", std::to_string(claim.PursuitTime)},
+                                 {"SP", claim.SP},
                                  {"AvgSpeed", std::to_string(claim.Speed)}});
     }
 
@@ -83,9 +86,12 @@ TEST_F(DrivingTest, EachEndOfATheftHasItsResult) {
 }
 
 TEST_F(DrivingTest, ImpossibleGetawaysAreMarkedAndEarnNothing) {
-    const std::pair<Claim, int> cases[] = {
-        {{.After = 20s}, 2}, {{.Speed = 400}, 2}, {{.PursuitTime = 200}, 2}, {{.SP = 1}, 2},
-        {{.PursuitTime = 30, .SP = 100000}, 2}, {{.Damage = 500}, 8}};
+    const std::pair<Claim, int> cases[] = {{{.After = 20s}, 2},
+                                           {{.Speed = 400}, 2},
+                                           {{.PursuitTime = 200}, 2},
+                                           {{.SP = 1}, 2},
+                                           {{.PursuitTime = 30, .SP = 100000}, 2},
+                                           {{.Damage = 500}, 8}};
     for (const auto& [claim, code] : cases) {
         Edit([](Call& call) { call.Player.BanMeter = {}; });
         EXPECT_EQ(Steal(claim), code);
@@ -107,7 +113,9 @@ TEST_F(DrivingTest, MalformedTheftCallsAreRefused) {
 }
 
 TEST_F(DrivingTest, RaceNeedsAFitCarAFairRivalAndABetInRange) {
-    const auto refusal = [&](std::string_view rival, int bet) { return Refused(API::StreetRace, {{"Rival", rival}, {"Bet", bet}}); };
+    const auto refusal = [&](std::string_view rival, int bet) {
+        return Refused(API::StreetRace, {{"Rival", rival}, {"Bet", bet}});
+    };
     EXPECT_EQ(refusal("00_002", 500), 2);
     Use("00_001", 9000);
     EXPECT_EQ(refusal("00_002", 500), 4);

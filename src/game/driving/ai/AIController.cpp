@@ -93,7 +93,8 @@ void AIController::SteerBy(float bearing) {
 // Once it has turned in far enough it lets go, and the vehicle straightens itself.
 void AIController::KeepLane(float heading) {
     const float toTheLeft = (Road::LANE_LOCATIONS_Y[CurrentLane] - Car->Position().y) * heading;
-    const float wanted = toTheLeft / Road::LANE_WIDTH * LANE_APPROACH_ANGLE * STEADY_SPEED / std::max(Speed(), STEADY_SPEED);
+    const float wanted =
+        toTheLeft / Road::LANE_WIDTH * LANE_APPROACH_ANGLE * STEADY_SPEED / std::max(Speed(), STEADY_SPEED);
     const float present = (Car->Forward() * heading).Angle();
     const bool bMustTurn = std::abs(toTheLeft) > Utility::MovementTolerance && (wanted - present) * toTheLeft > 0;
     Car->SetSteering(bMustTurn ? std::copysign(1.f, toTheLeft) : 0);

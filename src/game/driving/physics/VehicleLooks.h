@@ -9,8 +9,8 @@ namespace game {
 
 class VehiclePhysics;
 
-// Lets the player read a vehicle on the road: its brake lights come on, a crash throws sparks, and a wreck goes dark and
-// smokes.
+// Lets the player read a vehicle on the road: its brake lights come on, a crash throws sparks, and a wreck goes dark
+// and smokes.
 class VehicleLooks : public Component, public ICollisionHandler {
 public:
     void OnCollisionEnter(const Collision& collision) override;

@@ -49,8 +49,7 @@ void RunTuning::Check(const Content& content) const {
 }
 
 void OpenRace::ReturnStake(Purse& purse) const {
-    const std::int64_t toSafe =
-        std::clamp<std::int64_t>(purse.SafeCapacity.Capacity - purse.Money.Safe, 0, Stake.Safe);
+    const std::int64_t toSafe = std::clamp<std::int64_t>(purse.SafeCapacity.Capacity - purse.Money.Safe, 0, Stake.Safe);
     purse.Money.Safe += toSafe;
     AddClamped(purse.Money.Cash, Stake.Cash + Stake.Safe - toSafe, 0, MAX_MONEY);
     purse.AddToBank(StakeFromBank);

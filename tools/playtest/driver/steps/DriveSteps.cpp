@@ -31,7 +31,8 @@ Goal ReadGoal(Arguments& args) {
     if (const auto seconds = args.TakeNumber()) {
         return [end = Time::UnscaledElapsed() + *seconds](const auto&) { return Time::UnscaledElapsed() >= end; };
     }
-    if (args.Take("to")) return [percent = args.Number()](const DriveGameplay& run) { return run.Completed() >= percent; };
+    if (args.Take("to"))
+        return [percent = args.Number()](const DriveGameplay& run) { return run.Completed() >= percent; };
     if (args.Take("pursuit")) return [](const DriveGameplay& run) { return run.Chase.IsOn(); };
     if (args.Take("roadblock")) return IsAtRoadblock;
     return &DriveGameplay::HasEnded;

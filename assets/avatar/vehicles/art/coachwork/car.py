@@ -131,7 +131,8 @@ class Car:
             return roof.bottom(x) + 0.035
 
         edges = [roof.start, *self.cabin.pillars, roof.end]
-        panes = ([x for x in steps(x0 + 0.04, x1 - 0.04, 40) if upper(x) > lower(x)] for x0, x1 in zip(edges, edges[1:]))
+        panes = ([x for x in steps(x0 + 0.04, x1 - 0.04, 40) if upper(x) > lower(x)] for x0,
+                 x1 in zip(edges, edges[1:]))
         return [Side([(x, upper(x)) for x in xs] + [(x, lower(x)) for x in (xs[-1], xs[0])], SIDE_GLASS, edge=0.018)
                 for xs in panes if len(xs) > 3]
 
@@ -187,13 +188,15 @@ def square_face(body):
 
 def round_face(body):
     half = body.half_width(0)
-    return [grille(half - 0.38, 0.36, 0.78, 3, CHROME), End(disc(body, half - 0.17, 0.62, 0.125), CHROME, mirrored=True),
+    return [grille(half - 0.38, 0.36, 0.78, 3, CHROME), End(disc(body, half - 0.17, 0.62, 0.125), CHROME,
+                                                            mirrored=True),
             headlamp(disc(body, half - 0.17, 0.62, 0.095))]
 
 
 def quad_face(body):
     half = body.half_width(0)
-    return [grille(half - 0.07, 0.4, 0.86, 3, CHROME), [headlamp(disc(body, half - y, 0.63, 0.075)) for y in (0.17, 0.36)]]
+    return [grille(half - 0.07, 0.4, 0.86, 3, CHROME), [headlamp(disc(body, half - y, 0.63, 0.075))
+                                                        for y in (0.17, 0.36)]]
 
 
 def temple_face(body):

@@ -41,7 +41,8 @@ def roundel(number, x, z):
 
 
 def intake(x0, x1, z0, z1):
-    return painted(Side(rounded([(x0, z1 - 0.04), (x1, z1), (x1 - 0.1, z0), (x0 + 0.6 * (x1 - x0), z0 + 0.03)], 0.05, True),
+    return painted(Side(rounded([(x0, z1 - 0.04), (x1, z1), (x1 - 0.1, z0), (x0 + 0.6 * (x1 - x0), z0 + 0.03)], 0.05,
+                                True),
                         MESH))
 
 
@@ -104,7 +105,8 @@ def haunches(height, reach=0.72, lamps=True):
             top = rounded([(x0, car.body.top(x0)), (x - 0.2, car.body.top(x) + height),
                            (x + 0.15, car.body.top(x) + height), (x1, car.body.top(x1))], 0.3)
             lamp = lamps and x < 1.5 and Top(x0 + 0.04, x0 + 0.36, (-1.7, 1.7), HEADLAMP, edge=0.014, lamp=BEAM)
-            return Loft(top, car.body.top.points, 0.2, car.color, PEBBLE[2:], side * (car.width / 2 - 0.27)).wearing(lamp)
+            return Loft(top, car.body.top.points, 0.2, car.color, PEBBLE[2:],
+                        side * (car.width / 2 - 0.27)).wearing(lamp)
 
         return [swell(x, side) for x in car.axles for side in (-1, 1)]
 
@@ -130,7 +132,8 @@ def mudguards(color=None, boards=True):
 def bug_eyes(x, y, z):
     def lamp(side):
         shell = Loft([(x, z + 0.11), (x + 0.1, z + 0.1), (x + 0.22, z + 0.02)],
-                     [(x, z - 0.11), (x + 0.1, z - 0.1), (x + 0.22, z - 0.02)], [(x, 0.11), (x + 0.22, 0.03)], BRIGHTWORK,
+                     [(x, z - 0.11), (x + 0.1, z - 0.1), (x + 0.22, z - 0.02)], [(x, 0.11), (x + 0.22, 0.03)],
+                     BRIGHTWORK,
                      ((0, 0.4), (0.15, 0.78), (0.5, 1), (0.85, 0.78), (1, 0.4)), side * y)
         return shell.wearing(headlamp(disc(shell, 0, 0.5, 0.085, x)))
 
@@ -148,10 +151,12 @@ def cockpit(x0, x1, seats, humps=0):
                       [(x0 - 0.12, half), (x0 + 0.36, half - 0.1)], TRIM)
         screen.wearing(Top(x0 - 0.08, x0 + 0.33, (-0.95, 0.95), WINDSCREEN))
         deck = body.top(x1)
-        back = rounded([(x1 - 0.36, deck + 0.02), (x1 - 0.22, deck + 0.27), (x1 - 0.1, deck + 0.27), (x1 - 0.06, deck)], 0.06)
+        back = rounded([(x1 - 0.36, deck + 0.02), (x1 - 0.22, deck + 0.27), (x1 - 0.1, deck + 0.27), (x1 - 0.06, deck)],
+                       0.06)
         hump = rounded([(x1, deck + 0.22), (x1 + 0.25, deck + 0.24), (x1 + humps, body.top(x1 + humps))], 0.2)
         return [screen, both_sides(lambda side: Loft(back, deck, 0.22, seats, PEBBLE, side * 0.34)),
-                humps and both_sides(lambda side: Loft(hump, body.top.points, 0.24, car.color, PEBBLE[2:], side * 0.34))]
+                humps and both_sides(lambda side: Loft(hump, body.top.points, 0.24, car.color, PEBBLE[2:],
+                                                       side * 0.34))]
 
     return add
 
@@ -222,9 +227,11 @@ def side_pipes(x0, x1, z):
 
 
 def flames(x0, z, colors=("#f2a13c", "#ffe07a")):
-    tongues = [(0, -0.18), (0.7, -0.16), (1.3, -0.2), (0.75, -0.07), (1.1, -0.03), (1.6, 0.02), (0.8, 0.06), (1.25, 0.17),
+    tongues = [(0, -0.18), (0.7, -0.16), (1.3, -0.2), (0.75, -0.07), (1.1, -0.03), (1.6, 0.02), (0.8, 0.06),
+               (1.25, 0.17),
                (0.6, 0.14), (0, 0.18)]
-    return livery([Side([(x0 + u * size, z + v * size) for u, v in tongues], color) for color, size in zip(colors, (1, 0.6))])
+    return livery([Side([(x0 + u * size, z + v * size) for u, v in tongues], color) for color,
+                   size in zip(colors, (1, 0.6))])
 
 
 def chequers(x0, x1, z, size=0.07):
@@ -235,7 +242,8 @@ def chequers(x0, x1, z, size=0.07):
 def roof_sign(color):
     def add(car):
         x, z = sum(car.cabin.stations[1:3]) / 2, car.cabin.height + 0.01
-        return Loft([(x - 0.3, z + 0.03), (x - 0.22, z + 0.17), (x + 0.22, z + 0.17), (x + 0.3, z + 0.03)], z, 0.12, color)
+        return Loft([(x - 0.3, z + 0.03), (x - 0.22, z + 0.17), (x + 0.22, z + 0.17), (x + 0.3, z + 0.03)], z, 0.12,
+                    color)
 
     return add
 
@@ -260,7 +268,8 @@ def cargo_box(x0, x1, z0, z1, color, stripe, name, ribs=0):
     def add(car):
         middle, half = (x0 + x1) / 2, car.width / 2 + 0.04
         return box(x0, x1, z0, z1, half, color).wearing(
-            [Seam([(x, z0 + 0.08), (x, z1 - 0.08)], shade(color, 0.35), edge=0.035) for x in steps(x0, x1, ribs + 1)[1:-1]],
+            [Seam([(x, z0 + 0.08), (x, z1 - 0.08)], shade(color, 0.35), edge=0.035)
+             for x in steps(x0, x1, ribs + 1)[1:-1]],
             [Top(x, x + 0.04, (-0.94, 0.94), shade(color, 0.15)) for x in steps(x0, x1, 8)[1:-1]],
             Side(oblong(x0, z0 + 0.18, x1, z0 + 0.4, 0), stripe),
             Lettering(name, middle, (z0 + z1) / 2, min(0.62, 1.35 * (x1 - x0) / len(name)), stripe),

@@ -36,8 +36,10 @@ class Motorcycle:
                (x + 0.03, 0.14, self.grips[1]), (self.grips[0], 0.34, self.grips[1])]
         cushion = Loft(rounded(self.seat, 0.1), [(u, v - 0.09) for u, v in self.seat], 0.15, self.leather, PEBBLE)
         return [Wheel(front, self.wheels[0], -0.05, 0.05, self.rim), Wheel(rear, self.wheels[1], -0.08, 0.08, self.rim),
-                both_sides(lambda side: Tube([(front, side * 0.09, self.wheels[0]), (x, side * 0.09, z)], 0.025, BRIGHTWORK)),
-                both_sides(lambda side: Tube([(rear, side * 0.12, self.wheels[1]), (rear - 0.55, side * 0.12, 0.36)], 0.03,
+                both_sides(lambda side: Tube([(front, side * 0.09, self.wheels[0]), (x, side * 0.09, z)], 0.025,
+                                             BRIGHTWORK)),
+                both_sides(lambda side: Tube([(rear, side * 0.12, self.wheels[1]), (rear - 0.55, side * 0.12, 0.36)],
+                                             0.03,
                                              ENGINE)),
                 Tube(bar, 0.02, "#8b87a6"), cushion, [part(self) for part in self.parts]]
 
@@ -46,7 +48,8 @@ class Motorcycle:
         hips, shoulders = self.seat[0][0] + 0.3, self.grips[0] + 0.32
         arms = both_sides(lambda side: Tube([(shoulders, side * 0.22, 1.62), (shoulders - 0.14, side * 0.34, 1.6),
                                              (self.grips[0], side * 0.32, 1.58)], 0.055, self.jacket))
-        legs = both_sides(lambda side: Tube([(hips, side * 0.13, 1.45), (hips - 0.42, side * 0.26, 1.45)], 0.075, "#34406b"))
+        legs = both_sides(lambda side: Tube([(hips, side * 0.13, 1.45), (hips - 0.42, side * 0.26, 1.45)], 0.075,
+                                            "#34406b"))
         helmet = pod(shoulders - 0.24, shoulders + 0.1, 1.95, 2.15, 0.16, self.color)
         return [legs, arms, pod(shoulders - 0.1, hips + 0.12, 1.7, 1.9, 0.27, self.jacket),
                 helmet.wearing(Top(shoulders - 0.24, shoulders - 0.16, (-2, 2), "#15131f"))]

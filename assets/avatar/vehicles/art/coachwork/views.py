@@ -28,7 +28,8 @@ def extent(points):
 
 def box_round(points, margin):
     (left, right), (top, bottom) = extent(points)
-    return [round(value) for value in (left - margin, top - margin, right - left + 2 * margin, bottom - top + 2 * margin)]
+    return [round(value) for value in (left - margin, top - margin, right - left + 2 * margin,
+                                       bottom - top + 2 * margin)]
 
 
 def is_behind(first, second, camera):
@@ -36,7 +37,8 @@ def is_behind(first, second, camera):
     gaps = [max(a[0] - b[1], b[0] - a[1]) for a, b in zip(first, second)]
     axes = [axis for axis, gap in enumerate(gaps) if gap > -TOUCHING] or [gaps.index(max(gaps))]
     return all((sum(second[axis]) - sum(first[axis])) *
-               (camera.position[axis] - (max(first[axis][0], second[axis][0]) + min(first[axis][1], second[axis][1])) / 2)
+               (camera.position[axis] - (max(first[axis][0], second[axis][0]) + min(first[axis][1],
+                                                                                    second[axis][1])) / 2)
                > 0 for axis in axes)
 
 
