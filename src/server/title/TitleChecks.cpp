@@ -4,8 +4,10 @@
 
 #include <algorithm>
 #include <functional>
+#include <numeric>
 
 #include "rules/Limits.h"
+#include "rules/trading/Containers.h"
 #include "strings/InternalData.h"
 
 namespace server {
@@ -95,6 +97,22 @@ void CheckActivities(const Tuning& tuning) {
     Expect(tuning.Scratchcards.Prizes.size() <= MAX_SCRATCHCARD_PRIZES, "Scratchcards has more prizes than pictures");
 }
 
+void CheckContainers(const Tuning& tuning) {
+    const auto& all = tuning.ContainerDrops;
+    for (const auto* table : {&all.BlueContainer, &all.GreenContainer, &all.YellowContainer}) {
+        for (const auto* range : {&table->Money, &table->Coins}) {
+            Expect(range->size() == 2 && range->front() >= 0 && range->front() <= range->back(),
+                   "a container's money and coins must be their lowest and their highest amount");
+        }
+        ExpectSize("a container's CarKey", table->CarKey.size(), NUM_OF_CAR_KEYS);
+        ExpectSize("a container's WeaponBox", table->WeaponBox.size(), NUM_OF_WEAPON_BOXES);
+        for (const auto* chances : {&table->CarKey, &table->WeaponBox}) {
+            Expect(std::ranges::min(*chances) >= 0 && std::reduce(chances->begin(), chances->end()) <= 100,
+                   "a container holds one car and one weapon at most, so their chances cannot pass 100");
+        }
+    }
+}
+
 void CheckProperty(const Tuning& tuning) {
     // A business is owned as the bit of its place in the order of prices, so that order must be beyond doubt.
     const auto& businesses = tuning.BusinessesData;
@@ -130,6 +148,7 @@ void CheckTitle(const DailyTitle& title) {
     Require<VersionCheck_Json>(title.Texts, Key::VersionCheck);
     CheckLevels(title.Tuning);
     CheckActivities(title.Tuning);
+    CheckContainers(title.Tuning);
     CheckProperty(title.Tuning);
     CheckTimes(title.Texts);
 }

@@ -1,0 +1,79 @@
+#include "game/trading/port/Container.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
+#include "game/map/Place.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+void CutTo(Vec3 location, float size) {
+    UIManager::StartFadeOutScreen();
+    GameManager::Instance->CamController->MoveCamera(location);
+    GameManager::Instance->CamController->ChangeSize(size);
+}
+
+}  // namespace
+
+bool CanOpen(EContainer kind) {
+    if (kind == EContainer::Blue) return Account().NextTimes.BlueContainer <= Time::Now();
+    return Account().CountLootBoxes(IDOf(kind)) > 0;
+}
+
+void Container::StartTimer() {
+    Timer.Stop();
+    Timer = StartRoutine(AwaitBlueContainer());
+}
+
+Routine Container::AwaitBlueContainer() {
+    co_await Until([] { return CanOpen(EContainer::Blue); });
+    Owner().FindInParents<Place>()->RefreshHints();
+}
+
+void Container::OnOpened() {
+    CutTo(CamLocation, CamSize);
+    UIManager::CloseStats();
+    UIManager::ShowTutorial(ETutorialType::Container);
+    SoundManager::PlayMusic(Sounds::ContainerBackground);
+}
+
+void Container::OpenContainer(EContainer kind, const Drops_Json& drops, Action onCollectedAll) {
+    CutTo(OpenContainerCamLocation, OpenContainerCamSize);
+    UIManager::ChangeVisibilityofStats(false);
+    Loot->LayOut(kind, drops, std::move(onCollectedAll));
+    if (kind == EContainer::Blue) StartTimer();
+}
+
+void Container::OnCollected() {
+    CutTo(CamLocation, CamSize);
+    UIManager::ChangeVisibilityofStats(true);
+    Loot->PutAway();
+}
+
+// The tutorial moves on whether or not anything was opened, so a player who quit after opening is never held here.
+void Container::OnClosed() {
+    Place& port = *Owner().FindInParents<Place>();
+    CutTo(port.CamLocation, port.CamSize);
+    port.RefreshHints();
+    GameManager::Instance->DefaultMusic();
+    TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP + 1);
+    TutorialManager::Instance->Refresh();
+}
+
+void Container::OnDestroyed() {
+    if (UI) UIManager::ChangeVisibilityofStats(true);
+    Opener::OnDestroyed();
+}
+
+void Container::Describe(Fields& fields) {
+    Opener::Describe(fields);
+    FIELDS(CamLocation, CamSize, OpenContainerCamLocation, OpenContainerCamSize, Loot);
+}
+REGISTER_COMPONENT(Container);
+
+}  // namespace game

@@ -1,0 +1,137 @@
+#include "game/trading/port/ContainerLoot.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/items/Items.h"
+#include "game/frame/sound/SoundManager.h"
+#include "game/frame/world/InputHandler.h"
+#include "strings/Formats.h"
+
+namespace game {
+namespace {
+
+// A case and a bag hold any number of whole units; the rest lies beside them.
+constexpr int64_t MONEY_CASE_UNIT = 5000;
+constexpr int64_t MONEY_IN_A_STACK = 1000;
+constexpr int COIN_BAG_UNIT = 50;
+
+constexpr Vec2 FLOATING_TEXT_OFFSET{0.2f, 0.2f};
+constexpr int FLOATING_TEXT_ORDER = 700;
+constexpr int POOL_NUM_OF_OBJECTS = 14;
+constexpr int POOL_INCREMENT = 5;
+constexpr float MAX_HIGHLIGHT_ALPHA = 0.7f;
+constexpr int TWINKLES_A_PROP = 10;
+
+constexpr std::string_view OPENING_CLIP = "ContainerOpening";
+constexpr std::string_view OPEN_CLIP = "ContainerOpen";
+
+std::string PriceOrName(const Drops_Json::Item_Json& item, const std::string& name) {
+    return item.Sold != 0 ? Format(Formats::Money, item.Sold) : name;
+}
+
+}  // namespace
+
+void ContainerLoot::OnCreated() {
+    PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), FLOATING_TEXT_ORDER);
+}
+
+void ContainerLoot::LayOut(EContainer kind, const Drops_Json& drops, Action onCollectedAll) {
+    OnCollectedAll = std::move(onCollectedAll);
+    LayOutMoney(drops.Money);
+    LayOutCoins(drops.Coins);
+    LayOutItems(drops);
+    HighlightAlpha = 0;
+    bIsHighlighting = true;
+
+    Owner().SetActive(true);
+    for (const auto& livery : Liveries) livery->Show(static_cast<int>(kind));
+    Doors->Play(OPENING_CLIP);
+    SoundManager::PlaySFX(OpenSound.Key);
+}
+
+void ContainerLoot::LayOutMoney(int64_t money) {
+    int64_t rest = money % MONEY_CASE_UNIT;
+    if (money > rest) Add(*MoneyCase, Format(Formats::Money, money - rest));
+    for (const auto& stack : MoneyStacks) {
+        if (rest > 0) Add(*stack, Format(Formats::Money, std::min(rest, MONEY_IN_A_STACK)));
+        rest -= MONEY_IN_A_STACK;
+    }
+}
+
+void ContainerLoot::LayOutCoins(int coins) {
+    const int rest = coins % COIN_BAG_UNIT;
+    if (coins > rest) Add(*CoinBag, Format(Formats::Coins, coins - rest));
+    if (rest > 0) Add(*CoinStack, Format(Formats::Coins, rest));
+}
+
+void ContainerLoot::LayOutItems(const Drops_Json& drops) {
+    if (drops.Car.ID) {
+        const Vehicle& car = AllItems().AllVehicles.At(*drops.Car.ID);
+        ContainerItem& key = *Keys.at(CarKeyOf(car).value_or(NUM_OF_CAR_KEYS - 1));
+        key.Prize->SetSprite((*CarIcons)[car.IconIndex]);
+        Add(key, PriceOrName(drops.Car, GetVehicleName(car)));
+    }
+    if (drops.Weapon.ID) {
+        const Weapon& weapon = AllItems().AllWeapons.At(*drops.Weapon.ID);
+        ContainerItem& box = *Boxes.at(WeaponBoxOf(weapon));
+        box.Prize->SetSprite((*WeaponIcons)[weapon.IconIndex]);
+        Add(box, PriceOrName(drops.Weapon, weapon.ItemName));
+    }
+}
+
+void ContainerLoot::Add(ContainerItem& item, std::string text) {
+    item.Initialize(std::move(text));
+    Collectables.emplace_back(&item);
+}
+
+void ContainerLoot::OnDoorsOpen() {
+    bIsCollecting = true;
+    Glitter->Play();
+}
+
+void ContainerLoot::OnFrame() {
+    if (!bIsCollecting) return;
+    const float target = bIsHighlighting ? MAX_HIGHLIGHT_ALPHA : 0;
+    HighlightAlpha = MoveToward(HighlightAlpha, target, HighlightSpeed * Time::Delta());
+    if (HighlightAlpha == target) bIsHighlighting = !bIsHighlighting;
+    for (const auto& item : Collectables) item->Highlight->SetColor(Color{}.WithAlpha(HighlightAlpha));
+
+    // The open screen keeps the usual taps from the world.
+    InputHandler::ClickOnTouchBegan();
+}
+
+void ContainerLoot::OnCollect(ContainerItem& item, Vec2 point) {
+    Pocket(item, point);
+    std::erase_if(Collectables, [&](const auto& collectable) { return collectable.Get() == &item; });
+    if (Collectables.empty()) Invoke(OnCollectedAll);
+}
+
+// Whoever opens a whole stack need not sit through the doors each time.
+void ContainerLoot::CollectAll() {
+    if (!bIsCollecting) {
+        Doors->Play(OPEN_CLIP);
+        SoundManager::StopSFX(true);
+    }
+    for (const auto& item : std::exchange(Collectables, {})) Pocket(*item, item->Owner().Position().XY());
+}
+
+void ContainerLoot::Pocket(ContainerItem& item, Vec2 point) {
+    item.Owner().SetActive(false);
+    item.PlaySFX();
+    PoolFloatingText.Show(item.CollectText, item.TextColor, point + FLOATING_TEXT_OFFSET);
+    Twinkle->Owner().SetPosition(item.Owner().Position());
+    Twinkle->Emit(TWINKLES_A_PROP);
+}
+
+void ContainerLoot::PutAway() {
+    bIsCollecting = false;
+    Owner().SetActive(false);
+}
+
+void ContainerLoot::Describe(Fields& fields) {
+    FIELDS(Doors, Liveries, Sparks, Glitter, Twinkle, OpenSound, HighlightSpeed);
+    FIELDS(MoneyCase, MoneyStacks, CoinBag, CoinStack, Keys, Boxes, CarIcons, WeaponIcons);
+    HANDLERS(OnLockBroken, OnDoorsOpen);
+}
+REGISTER_COMPONENT(ContainerLoot);
+
+}  // namespace game
