@@ -1,7 +1,6 @@
 #include "game/trading/port/ContainerCard.h"
 
 #include "engine/templates/Fields.h"
-#include "engine/text/TextComponent.h"
 #include "game/account/AccountManager.h"
 #include "game/trading/port/Container.h"
 #include "strings/Formats.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/text/TextComponent.h"
 #include "engine/ui/controls/Button.h"
 #include "game/frame/text/Countdown.h"
 #include "rules/trading/Containers.h"

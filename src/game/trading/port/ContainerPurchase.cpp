@@ -59,7 +59,7 @@ void ContainerPurchase::OnClick_BuyContainer() {
 
 void ContainerPurchase::Buy(int number, int totalPrice) {
     const auto onReply = [id = CurrentContainer->ID, number, totalPrice,
-                          onBought = Bound(this, [this] { OnBought(); }),
+                          onBought = Bound(this, [this] { OnBought.Raise(); }),
                           clear = Bound(this, &ContainerPurchase::ClearNumber),
                           close = Bound(this, &ContainerPurchase::OnClick_BuyClose)](const Reply& reply) {
         if (const auto instanceID = reply.Text(JsonKeys::InstanceID)) {

@@ -9,7 +9,8 @@ namespace {
 class Port : public Place {
 public:
     void RefreshHints() override {
-        ContainerHint->SetActive(CanOpen(EContainer::Green) || CanOpen(EContainer::Yellow) || CanOpen(EContainer::Blue));
+        ContainerHint->SetActive(CanOpen(EContainer::Green) || CanOpen(EContainer::Yellow) ||
+                                 CanOpen(EContainer::Blue));
     }
 
     void Describe(Fields& fields) override {

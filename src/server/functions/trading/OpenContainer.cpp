@@ -29,7 +29,7 @@ void CheckAdReward(const Call& call, EContainer kind) {
 
 void UseUp(Call& call, EContainer kind) {
     if (kind == EContainer::Blue)
-        return StartCooldownOrRefuse(call, call.Player.NextTimes.BlueContainer, call.Tuning.CooldownTimes.BlueContainer);
+        return StartCooldownOrRefuse(call, call.Player.BlueContainer, call.Tuning.CooldownTimes.BlueContainer);
     LootBoxInstance stack = OrRefuse(FindOwnedItem<LootBoxInstance>(call, IDOf(kind)), NO_CONTAINER);
     --stack.NumofInstances;
     Put(call.Player, stack);
