@@ -37,10 +37,11 @@ def tower(x, top, foot, color=NIGHT, weight=1):
             halo(x, top - 16 * weight, 20 * weight, "#ff5a5a", 0.9)]
 
 
-def bridge(left, width, top, deck, foot, spans=2, color=NIGHT):
-    starts = [left + width * i for i in range(spans)]
-    return [[span(x, width, top, deck, color) for x in starts], rect(left, deck, width * spans, 13, color),
-            [tower(x + width, top, foot, color) for x in starts[:-1]]]
+def bridge(left, width, top, deck, foot, color=NIGHT):
+    """Two towers, with half a span beyond each."""
+    reach = rect(left - width / 2, 0, 2 * width, foot, WHITE)
+    return [clip(reach, [span(left + i * width, width, top, deck, color) for i in (-1, 0, 1)], rect(0, deck, 4 * width, 13, color)),
+            tower(left, top, foot, color), tower(left + width, top, foot, color)]
 
 
 def helicopter(x, y, scale=1, rotate=0, color=NIGHT):
