@@ -145,7 +145,7 @@ def docks():
             halo(1000, 880, 760, "#ffb469", 0.42, 0.22), streak(1000, quay + 14, 420, 300, "#ffd07a", 0.34),
             container(-120, quay + 30, "#7a2f3f"), container(-200, quay - 150, "#25566a"), container(1740, quay + 30, "#25566a"),
             container(1810, quay - 150, "#8a5a2c"), container(1850, quay - 330, "#7a2f3f"),
-            bollard(700, quay + 20, NIGHT), bollard(1330, quay + 20, NIGHT), crate(1000, 950, 130)]
+            bollard(700, quay + 20, NIGHT), bollard(1330, quay + 20, NIGHT), crate(1000, 950, 130, "#6b4a4c")]
 
 
 def playing_card(x, y, tilt, suit):
@@ -179,9 +179,9 @@ def casino():
 
 def marksman(x, y):
     """Kneeling, in silhouette, with the rifle's muzzle at (-430, -318)."""
-    coat = ("M-52-330Q-20-352 30-338 84-318 100-230L122-140Q210-120 300-150 270-100 330-84 250-60 270-22 200-20 150 0H-20"
-            "Q-26-22 10-34L30-60-70-110-84-26Q-130-20-134 0H-36L-30-20-22-70-8-60-60-168Q-118-172-116-130L-98-20-60-110-36-190-50-250Z")
-    shapes = [path(coat, NIGHT), line("M40-110L-92-150-84-22-120-10", NIGHT, 50), poly([(-30, -320), (60, -320), (110, -60), (-20, -80)], NIGHT),
+    coat = "M-56-326Q-10-352 40-336 88-314 100-230L118-140Q150-70 214-44L150-34 170-6H-6L-22-110-44-200Z"
+    shapes = [path(coat, NIGHT), line("M30-120L-96-160-90-24", NIGHT, 52), path("M-150 0Q-150-26-112-36H-64V0Z", NIGHT),
+              rect(-10, -44, 170, 44, NIGHT, r=22), poly([(-6, -372), (34, -332), (-30, -320)], NIGHT),
               line("M-10-300L-104-206-190-296", NIGHT, 40), line("M30-296L-30-240-92-292", NIGHT, 42),
               ellipse(-34, -368, 40, 46, NIGHT), path("M-112-384Q-40-410 40-398L2-410Q0-458-44-452-78-450-76-402Z", NIGHT),
               line("M-20-312H-250", NIGHT, 26), line("M-250-318H-426", NIGHT, 9), rect(-440, -327, 46, 18, NIGHT, r=3),
@@ -199,9 +199,9 @@ def rooftop():
             towers(1000, 220, 430, "#34407e", 1, 0.12, 0.6, WIDE), rect(0, 600, WIDE, 400, linear(("#c8609a", 0), ("#c8609a", 0.6))),
             towers(1060, 260, 720, "#1f2658", 7, 0.3, 0.9, 800), towers(HIGH, 150, 400, "#141840", 2, 0.4, 1.1, WIDE),
             beam((420, 225), (520, 900), (820, 900), strength=0.3), helicopter(445, 208, 0.55, -8, "#0a0e28"),
-            glow(6, line([(930, roof - 350), (0, 560)], RED_LIGHT, 2.5)),
+            glow(6, line([(930, roof - 348), (0, roof - 348)], RED_LIGHT, 2.5)),
             rect(900, roof, WIDE - 900, HIGH - roof, linear(NIGHT, PANEL)), rect(870, roof, WIDE - 870, 34, NIGHT),
-            rect(870, roof, WIDE - 870, 4, "#9fd8ff"), at(1850, roof, water_tower(0, 0), scale=1.5),
+            rect(870, roof, WIDE - 870, 4, "#9fd8ff"), at(1850, roof, water_tower(0, 0), scale=1.3),
             line(f"M1690 {roof}V560M1650 600h80M1664 640h52", NIGHT, 6), at(1400, roof + 2, marksman(0, 0), scale=1.1)]
 
 

@@ -1,8 +1,8 @@
 #include "game/homes/Safehouse.h"
 
-#include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/launch/Options.h"
 #include "game/account/items/Items.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/homes/HomeHints.h"
@@ -19,7 +19,7 @@ void Safehouse::OnInitialized() {
 }
 
 Object* Safehouse::CurrentSeason() const {
-    if (Preferences::Get().GetInt(PlayerPreferences::SpecialThemes, 1) == 0) return nullptr;
+    if (!Options::AreSpecialThemesActive()) return nullptr;
     const Themes_Json& themes = Account().SpecialThemes;
     if (themes.bAnniversary) return Anniversary.Get();
     if (themes.bHalloween) return Halloween.Get();

@@ -23,7 +23,7 @@ sprite_set("MainMenu-CarLightsSprite", None, [showpiece.lights()])
 
 portrait("GetawayProfile", view("00_028", 180, 3, 30), 1)
 portrait("PoliceProfile", view("00_052", 180, 3, 30), 1)
-portrait("RacerPortrait", view("00_021", 52, 7, 9), 2.2)
+portrait("RacerPortrait", view("00_020", 52, 7, 9), 2.2)
 portrait("PolicePortrait", view("00_054", 62, 6, 11), 1.2)
 portrait("LimousinePortrait", view("00_015", 24, 6, 13), 1.6)
 portrait("SmugglerPortrait", view("00_009", 36, 5, 13), 1.4)

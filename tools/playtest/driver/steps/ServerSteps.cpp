@@ -2,6 +2,7 @@
 
 #include "engine/core/Parse.h"
 #include "local/LocalServer.h"
+#include "server/core/Secrets.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Wire.h"
 
@@ -67,10 +68,16 @@ PLAYTEST_STEP(Set, "set MEMBER[.MEMBER] JSON") {
     });
 }
 
-PLAYTEST_STEP(Player, "player NAME [female] [veteran]") {
+PLAYTEST_STEP(Player, "player NAME [female] [veteran] [password WORD]") {
     const std::string name = args.Word();
     const std::string id = session.Server().CreatePlayer(name, args.Take("female") ? EGender::Female : EGender::Male);
     if (args.Take("veteran")) session.Server().MakeVeteran(id);
+    if (!args.Take("password")) return;
+    session.Server().Edit(id, [&](server::Call& call) {
+        call.Account.Username = name;
+        call.Account.Email = name + "@example.com";
+        call.Account.PasswordHash = server::HashPassword(args.Word());
+    });
 }
 
 }  // namespace playtest
