@@ -169,7 +169,7 @@ def casino():
             halo(middle, 680, 640, "#ffb040", 0.6, 0.5), rect(660, 580, 680, ground - 580, linear("#fff6dc", "#ffb040")),
             [rect(x, 580, 14, ground - 580, "#8a4a2c") for x in range(653, 1340, 113)],
             poly([(580, 520), (1420, 520), (1400, 590), (600, 590)], "#4a1230"), rect(580, 516, 840, 10, GOLD), bulbs,
-            marquee(middle, 415, "GOLDEN FERN", 104),
+            marquee(middle, 410, "THE GILDED FERN", 74, width=900),
             rect(0, ground, WIDE, HIGH - ground, linear("#45285a", "#130f28")), spill(660, ground, 680, 300, LAMP, 0.4),
             [streak(x, ground + 10, 150, 260, PINK, 0.4) for x in (200, 390, 1610, 1800)],
             poly([(880, ground), (1120, ground), (1330, HIGH), (670, HIGH)], linear("#e0303a", "#6a1028")),
@@ -199,7 +199,7 @@ def rooftop():
             towers(1000, 220, 430, "#34407e", 1, 0.12, 0.6, WIDE), rect(0, 600, WIDE, 400, linear(("#c8609a", 0), ("#c8609a", 0.6))),
             towers(1060, 260, 720, "#1f2658", 7, 0.3, 0.9, 800), towers(HIGH, 150, 400, "#141840", 2, 0.4, 1.1, WIDE),
             beam((420, 225), (520, 900), (820, 900), strength=0.3), helicopter(445, 208, 0.55, -8, "#0a0e28"),
-            glow(6, line([(930, roof - 348), (0, roof - 348)], RED_LIGHT, 2.5)),
+            rect(0, roof - 356, 930, 16, linear((RED_LIGHT, 0), (RED_LIGHT, 0.4), (RED_LIGHT, 0))), rect(0, roof - 349, 930, 2.5, "#ff5a5a"),
             rect(900, roof, WIDE - 900, HIGH - roof, linear(NIGHT, PANEL)), rect(870, roof, WIDE - 870, 34, NIGHT),
             rect(870, roof, WIDE - 870, 4, "#9fd8ff"), at(1850, roof, water_tower(0, 0), scale=1.3),
             line(f"M1690 {roof}V560M1650 600h80M1664 640h52", NIGHT, 6), at(1400, roof + 2, marksman(0, 0), scale=1.1)]

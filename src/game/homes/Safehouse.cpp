@@ -2,10 +2,10 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/launch/Options.h"
 #include "game/account/items/Items.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/homes/HomeHints.h"
+#include "game/launch/Options.h"
 
 namespace game {
 

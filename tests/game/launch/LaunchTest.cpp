@@ -46,9 +46,12 @@ protected:
 
 TEST_F(LaunchTest, ANameIsCheckedAndMayBeCorrected) {
     Play("tap Main/Start\n tap QuickStart\n tap Gender/Previous");
-    const std::pair<std::string, std::string_view> refusals[] = {
-        {"Al", "A name takes 3 to 25"},     {"Zé", "A name takes 3 to 25"},  {std::string(26, 'a'), "A name takes 3 to 25"},
-        {"Al_Bert", "Keep the name simple"}, {"Zoë", "Keep the name simple"}, {"vera", "already goes by that name"}};
+    const std::pair<std::string, std::string_view> refusals[] = {{"Al", "A name takes 3 to 25"},
+                                                                 {"Zé", "A name takes 3 to 25"},
+                                                                 {std::string(26, 'a'), "A name takes 3 to 25"},
+                                                                 {"Al_Bert", "Keep the name simple"},
+                                                                 {"Zoë", "Keep the name simple"},
+                                                                 {"vera", "already goes by that name"}};
     for (const auto& [name, popup] : refusals) {
         Create(name);
         Dismiss(popup);

@@ -2,9 +2,9 @@
 
 #include "engine/core/Parse.h"
 #include "local/LocalServer.h"
-#include "server/core/Secrets.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Wire.h"
+#include "server/core/Secrets.h"
 
 namespace playtest {
 namespace {
