@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/account/AccountManager.h"
+#include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
 #include "game/account/calls/ServerCall.h"
 #include "game/frame/GameManager.h"
@@ -64,7 +65,7 @@ void OnRefreshSuccess(const Reply& reply) {
     if (!health) return;
     Account().SyncHealthPoints(*health);
     Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
-    Account().SyncBankAccount(reply.Int64(JsonKeys::Bank).value_or(AccountManager::NOT_SENT));
+    if (!BankHold::IsHeld()) Account().SyncBankAccount(reply.Int64(JsonKeys::Bank).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
     BookGang(reply);
 }

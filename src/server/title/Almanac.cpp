@@ -1,5 +1,6 @@
 #include "server/title/Almanac.h"
 
+#include "rules/casino/Wheel.h"
 #include "server/core/Calendar.h"
 #include "server/core/Range.h"
 #include "strings/Formats.h"
@@ -12,7 +13,6 @@ namespace Key = StringLibrary::InternalData;
 using std::chrono::sys_days;
 
 constexpr int DAYS_OF_PRICES = 8;
-constexpr int WHEEL_SECTIONS = 20;
 
 // The hospital's price of one unit of blood.
 struct BloodTuning {

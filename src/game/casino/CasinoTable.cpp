@@ -1,0 +1,48 @@
+#include "game/casino/CasinoTable.h"
+
+#include "engine/templates/Fields.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
+
+namespace game {
+
+void CasinoTable::OnClick(const TapHit&) {
+    if (bIsSelected) return;
+    bIsSelected = true;
+    PreviousCamLocation = GameManager::Instance->CamController->GetCameraLocation();
+    PreviousCamSize = GameManager::Instance->CamController->GetCameraSize();
+    Walk({View->Position().XY(), PreviousCamLocation.z}, CamSize,
+         [type = FirstVisit] { UIManager::ShowTutorial(type); });
+    OnOpened();
+}
+
+void CasinoTable::OnClick_Close() {
+    if (IsSpinning()) return;
+    bIsSelected = false;
+    Walk(PreviousCamLocation, PreviousCamSize);
+}
+
+void CasinoTable::Walk(Vec3 camLocation, float camSize, Action onArrival) {
+    View->SetActive(bIsSelected);
+    PlayButtonHighlighter->ToggleHighlight(bIsSelected);
+    UIManager::BlackScreen();
+    UIManager::ChangeVisibilityofCharMenu(!bIsSelected);
+
+    GameManager& director = *GameManager::Instance;
+    director.CamController->MoveCamera(camLocation);
+    director.CamController->ChangeSize(camSize);
+    director.FootstepsSFX(true, std::move(onArrival));
+}
+
+// A penalty takes the player straight from the table.
+void CasinoTable::OnDestroyed() {
+    if (bIsSelected && UIManager::Instance) UIManager::ChangeVisibilityofCharMenu(true);
+}
+
+void CasinoTable::Describe(Fields& fields) {
+    FIELDS(PlayButtonHighlighter, View, CamSize, FirstVisit);
+    HANDLERS(OnClick_Close);
+}
+
+}  // namespace game

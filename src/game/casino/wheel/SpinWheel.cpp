@@ -1,0 +1,181 @@
+#include "game/casino/wheel/SpinWheel.h"
+
+#include "engine/core/Parse.h"
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Configurations.h"
+#include "game/account/Notifications.h"
+#include "game/avatar/Character.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/InputHandler.h"
+#include "strings/API.h"
+#include "strings/Popup.h"
+
+namespace game {
+namespace {
+
+constexpr int MIN_SPIN_SECONDS = 5;
+// The wheel waits for the player's hand, and is at full speed a moment later.
+constexpr float SPIN_DELAY = 1;
+constexpr float ACCELERATION_TIME = 1.2f;
+constexpr float SPIN_MAX_SPEED = 200;
+// It slows down over so many degrees, and is at rest when so few are left.
+constexpr float STOP_ANGLE_THRESHOLD = 300;
+constexpr float REST_ANGLE = 0.15f;
+
+constexpr float FULL_TURN = 360;
+constexpr float SECTION_ANGLE = FULL_TURN / WHEEL_SECTIONS;
+// It never stops so near a border that there could be an argument.
+constexpr float BORDER_MARGIN = 5;
+
+constexpr int TUTORIAL_STEP_AFTER = 8;
+
+const ReplyLadder WHEEL_LADDER{
+    .Function = API::SpinWheel,
+    .Errors = {PopupKeys::CasinoWheelError, PopupKeys::CasinoWheelExeError, PopupKeys::CasinoWheelExeErrorReturnInt,
+               PopupKeys::CasinoWheelExeErrorReturnJson, PopupKeys::CasinoWheelExeErrorReturnJsonInt,
+               PopupKeys::CasinoWheelExeErrorReturnJsonIntParse},
+    .Codes = {{0, PopupKeys::CasinoWheelExeErrorType, EReport::Bug},
+              {1, PopupKeys::CasinoWheelExeErrorContainer, EReport::Bug},
+              {2, PopupKeys::CasinoWheelExeErrorVehicle, EReport::Bug},
+              {3, PopupKeys::CasinoWheelExeErrorItem, EReport::Bug}}};
+
+bool IsAvailable() {
+    return Account().NextTimes.WheelSpin <= Time::Now();
+}
+
+bool IsGarageFull() {
+    const Belongings::Inventory& home = Account().SafehouseInventory;
+    return home.Garage >= Account().InventoryLimits.GarageLimits.at(home.Level);
+}
+
+void EndTutorial() {
+    UIManager::ShowTutorial(ETutorialType::TutEnd);
+    TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP_AFTER, true);
+}
+
+}  // namespace
+
+void SpinWheel::Initialize(Action onReady) {
+    const std::vector<Prize_Json>& prizes = Account().CasinoWheel.Prizes;
+    for (size_t i = 0; i < std::min(prizes.size(), PrizeIcons.size()); ++i) Label(i, prizes[i]);
+    ShowCooldown();
+    onReady();
+}
+
+void SpinWheel::Label(size_t section, const Prize_Json& prize) {
+    const auto amount = [&](const Sprite& icon) {
+        PrizeIcons[section]->SetSprite(icon);
+        PrizeTexts.at(section)->UpdateText(Format(Formats::Number, TryParse<int64_t>(prize.Data).value_or(0)), true);
+    };
+    const auto item = [&](const Sprite& icon) {
+        PrizeIcons[section]->SetSprite(icon);
+        PrizeTexts.at(section)->UpdateText(prize.Data);
+    };
+    switch (static_cast<EWheelSection>(prize.Type)) {
+        case EWheelSection::Money: return amount(CashIcon);
+        case EWheelSection::Coins: return amount(CoinsIcon);
+        case EWheelSection::Experience: return amount(XPIcon);
+        case EWheelSection::Container:
+            return item(prize.Data == YELLOW_CONTAINER_PRIZE_KEY ? YellowContainerIcon : ContainerIcon);
+        case EWheelSection::Vehicle: return item(prize.Data == CAR_PRIZE_KEY ? CarIcon : MotorcycleIcon);
+    }
+}
+
+void SpinWheel::OnClick(const TapHit&) {
+    if (IsSpinning()) return;
+    if (!IsAvailable()) {
+        // Whoever quit during their first spin has had it, and must not be kept in the tutorial until the next.
+        if (!TutorialManager::IsCompleted()) EndTutorial();
+        return;
+    }
+
+    backend::FunctionRequest request = MakeRequest(API::SpinWheel);
+    if (!IsGarageFull()) return Pull(request);
+    request.bLogEvent = Configurations::bDebugRequests;
+    AskFirst(PopupKeys::CasinoWheelGarageFull, Bound(this, &SpinWheel::Pull, request));
+}
+
+void SpinWheel::Pull(const backend::FunctionRequest& request) {
+    UIManager::HideLoading();
+    UIManager::ChangeVisibilityofCharMenu(false);
+    SetBusy(true);
+    GameManager::Instance->CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Spin);
+    StartSpin(WHEEL_LADDER, request, MIN_SPIN_SECONDS);
+}
+
+bool SpinWheel::OnRequestSuccess(const Reply& reply) {
+    if (reply.Code()) return false;
+    if (!reply.Has(JsonKeys::Result)) {
+        CloseFor(reply.Require<TimeSpan>(JsonKeys::Time));
+        ShowOutcome(PopupKeys::CasinoWheelExeErrorTime, Bound(this, &SpinWheel::Abandon));
+        return true;
+    }
+    const auto section = reply.Int(JsonKeys::Section);
+    const auto prize = section ? WheelPrize::Claim(reply) : std::nullopt;
+    if (!prize) return false;
+    Prize = *prize;
+    SectionAngle = *section * SECTION_ANGLE + Random::Looks().Range(BORDER_MARGIN, SECTION_ANGLE - BORDER_MARGIN);
+    Decide();
+    return true;
+}
+
+Routine SpinWheel::Spin() {
+    for (float time = 0; !IsStopping(); time += Time::Delta()) {
+        Turn(Utility::LinearGraph(SPIN_DELAY, 0, ACCELERATION_TIME, SPIN_MAX_SPEED, time, true) * Time::Delta());
+        co_await NextFrame();
+    }
+    for (float remainingAngle = WrapAngle(Wheel->LocalAngle() - SectionAngle) + FULL_TURN;
+         remainingAngle > REST_ANGLE;) {
+        const float step = SPIN_MAX_SPEED * std::min(remainingAngle / STOP_ANGLE_THRESHOLD, 1.f) * Time::Delta();
+        Turn(step);
+        remainingAngle -= step;
+        co_await NextFrame();
+    }
+
+    Confetti->Play();
+    CloseFor(Account().CooldownTimes.WheelSpin);
+    Prize.Present(Bound(this, &SpinWheel::SetBusy, false));
+    UIManager::ChangeVisibilityofCharMenu(true);
+    EndTutorial();
+}
+
+// Clockwise.
+void SpinWheel::Turn(float degrees) {
+    Wheel->SetLocalAngle(WrapAngle(Wheel->LocalAngle() - degrees));
+}
+
+void SpinWheel::OnAbandoned() {
+    SetBusy(false);
+    UIManager::ChangeVisibilityofCharMenu(true);
+}
+
+void SpinWheel::SetBusy(bool bIsBusy) {
+    GameManager::Instance->Inputs->bIsActive = !bIsBusy;
+    Invitation->SetActive(!bIsBusy);
+}
+
+void SpinWheel::CloseFor(TimeSpan cooldown) {
+    Account().NextTimes.WheelSpin = Time::Now() + cooldown;
+    Notifications::SetupNotification(Notifications::SPIN);
+    ShowCooldown();
+}
+
+void SpinWheel::ShowCooldown() {
+    const bool bIsAvailable = IsAvailable();
+    SpinText->SetActive(bIsAvailable);
+    CountdownText->Owner().SetActive(!bIsAvailable);
+    if (!bIsAvailable) CountdownText->Start(Account().NextTimes.WheelSpin, Bound(this, &SpinWheel::ShowCooldown));
+    GameManager::Instance->CurrentPlace->RefreshHints();
+}
+
+void SpinWheel::Describe(Fields& fields) {
+    FIELDS(CashIcon, CoinsIcon, XPIcon, ContainerIcon, YellowContainerIcon, MotorcycleIcon, CarIcon);
+    FIELDS(Wheel, Invitation, SpinText, PrizeIcons, PrizeTexts, CountdownText, Confetti);
+}
+REGISTER_COMPONENT(SpinWheel);
+
+}  // namespace game
