@@ -68,6 +68,11 @@ PLAYTEST_STEP(Set, "set MEMBER[.MEMBER] JSON") {
     });
 }
 
+PLAYTEST_STEP(Tune, "tune KEY JSON") {
+    const std::string key = args.Word();
+    session.Server().Tuning().Override(key, ReadValue(args.Rest()));
+}
+
 PLAYTEST_STEP(Player, "player NAME [female] [veteran] [password WORD]") {
     const std::string name = args.Word();
     const std::string id = session.Server().CreatePlayer(name, args.Take("female") ? EGender::Female : EGender::Male);
