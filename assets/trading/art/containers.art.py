@@ -13,13 +13,13 @@ place(
     "container-yard",
     dusk(560, seed=5, sun=0.5), gantry_crane(620, 600, "#4a3868", 0.8), gantry_crane(1660, 600, "#4a3868", 0.7),
     stack(-120, 600, 330, 135, (3, 2, 1, 2, 2, 3), 0.6, seed=9), concrete_floor(600),
-    line("M0 150H1778", SURFACE_DARK, 12), [at(x, 668, closed_end(livery), scale=0.47) for x, livery in zip(BAYS, LIVERIES)],
+    line("M0 150H1778", SURFACE_DARK, 12), [at(x, 660, closed_end(livery), scale=0.47) for x, livery in zip(BAYS, LIVERIES)],
     [floodlight(x, 166, 690, 600) for x in BAYS], barrel(70, 680, RED), traffic_cone(630, 672), tyres(1710, 680), vignette(0.45))
 
 place(
     "container-bay",
-    dusk(700, seed=8, sun=0.5), stack(-330, 760, 620, 270, (3, 2, 2, 2), 0.62, seed=6), concrete_floor(760),
-    shadow(*FOOT, 1150), puddle(330, 930, 300), litter(200, 880, 1400, 5), vignette(0.6))
+    dusk(700, seed=8, sun=0.5), rect(0, 230, WIDTH, 530, SURFACE_DARK), stack(-330, 760, 620, 270, (3, 2, 2, 2), 0.62, seed=6), concrete_floor(760),
+    shadow(*FOOT, 1150), puddle(330, 930, 300), vignette(0.6))
 
 
 def inside(livery):

@@ -15,9 +15,9 @@ def freighter():
                for row in range(4) for column in range(4)]]
     return [streak(420, 640, 800, 60, INK, 0.6), bridge, stack(215, 520, 112, 44, (3, 2, 3, 1, 2), 0.15, seed=4),
             path("M-20 518H790l24-26H950L868 642H-20z", linear(tint(HULL, 0.1), HULL)), path("M-20 616H882l-14 26H-20z", "#8c2c38"),
-            line("M-20 520H790l24-26H948", "#c9c3d8", 5), text(745, 566, "MARY BRACKEN", 24, CREAM, spacing=3),
+            line("M-20 520H790l24-26H948", "#c9c3d8", 5), text(600, 548, "MARY BRACKEN", 22, CREAM, spacing=3),
             circle(880, 526, 8, INK), line("M880 526Q930 660 985 684", "#b9a58a", 3),
-            [circle(x, 562, 6, LAMP, opacity=0.8) for x in range(50, 560, 64)]]
+            [circle(x, 562, 6, LAMP, opacity=0.8) for x in range(50, 440, 64)]]
 
 
 def hoist():
@@ -50,8 +50,8 @@ place(
     water(0, SHORE, WIDTH, QUAY - SHORE), gantry_crane(1560, SHORE + 60, "#4a3868", 0.72), freighter(),
     concrete_floor(QUAY), hazard_stripe(0, QUAY - 4, WIDTH, 14), gantry_crane(1000, QUAY - 4, "#c4503c", 1.1), hoist(),
     stack(1130, QUAY + 16, 300, 130, (2, 3, 3), 0.45, seed=2), chain_fence(-10, QUAY + 26, 330, 170),
-    painted_sign(170, 612, "PIER 9", 34, INK, YELLOW), mooring_post(985, QUAY + 26), mooring_post(400, QUAY + 26),
+    painted_sign(232, 566, "PIER 9", 30, INK, YELLOW), mooring_post(985, QUAY + 26), mooring_post(400, QUAY + 26),
     [line([(x, 800), (x + lean, 990)], YELLOW, 6, opacity=0.25) for x, lean in ((1010, 30), (1730, 150))],
     puddle(900, 940, 280), litter(700, 830, 900, 4), pile(),
     crate(70, 770), crate(185, 776, 96), at(92, 662, crate(0, 0, 84)), barrel(280, 770, RED), forklift(500, 756),
-    traffic_cone(1010, 800), street_lamp(345, 742, 470), street_lamp(1750, 800, 540, flip=True), vignette(0.42))
+    traffic_cone(1540, 830), street_lamp(345, 742, 470), street_lamp(1750, 800, 540, flip=True), vignette(0.42))

@@ -55,13 +55,13 @@ void Container::OnCollected() {
     Loot->PutAway();
 }
 
-// The tutorial moves on whether or not anything was opened, so a player who quit after opening is never held here.
+// The tutorial moves on whether or not anything was opened, so a new player is never held here.
 void Container::OnClosed() {
     Place& port = *Owner().FindInParents<Place>();
     CutTo(port.CamLocation, port.CamSize);
     port.RefreshHints();
     GameManager::Instance->DefaultMusic();
-    TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP + 1);
+    TutorialManager::Instance->UpdateTutorial(CONTAINER_TUTORIAL_STEP + 1);
     TutorialManager::Instance->Refresh();
 }
 

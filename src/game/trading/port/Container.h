@@ -11,8 +11,6 @@ bool CanOpen(EContainer kind);
 // The pile at the port. A tap on it leads to the close-up with the container screen, and from there to each drop.
 class Container : public Opener {
 public:
-    static constexpr int TUTORIAL_STEP = 6;
-
     // Shows a drop that has been booked. `onCollectedAll` runs when the player has tapped its last prop.
     void OpenContainer(EContainer kind, const Drops_Json& drops, Action onCollectedAll);
     void OnCollectAll() { Loot->CollectAll(); }

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/items/Items.h"
 #include "game/trading/port/Container.h"
 #include "strings/Formats.h"
 
@@ -31,10 +32,11 @@ void ContainerCard::ShowStack() {
     NumberofContainerText->Owner().SetActive(owned > 0);
     NumberofContainerText->SetText(Format(owned < MANY ? Formats::NumberofItem : Formats::NumberofItemMany, owned));
     BuyButton->SetInteractable(owned < MAX_CONTAINERS);
+    PriceText->SetText(Format(Formats::Number, AllItems().AllLootBoxes.At(IDOf(Kind)).GetCoinPrice(Account())));
 }
 
 void ContainerCard::Describe(Fields& fields) {
-    FIELDS(Kind, OpenButton, Hint, CountdownText, Waiting, Ready, NumberofContainerText, BuyButton);
+    FIELDS(Kind, OpenButton, Hint, CountdownText, Waiting, Ready, NumberofContainerText, BuyButton, PriceText);
 }
 REGISTER_COMPONENT(ContainerCard);
 

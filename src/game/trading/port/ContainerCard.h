@@ -28,6 +28,7 @@ private:
     // The bought ones'.
     Ref<TextComponent> NumberofContainerText;
     Ref<Button> BuyButton;
+    Ref<TextComponent> PriceText;
 };
 
 }  // namespace game

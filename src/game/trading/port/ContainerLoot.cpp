@@ -31,7 +31,7 @@ std::string PriceOrName(const Drops_Json::Item_Json& item, const std::string& na
 }  // namespace
 
 void ContainerLoot::OnCreated() {
-    PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), FLOATING_TEXT_ORDER);
+    PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, PoolTransform.Get(), FLOATING_TEXT_ORDER);
 }
 
 void ContainerLoot::LayOut(EContainer kind, const Drops_Json& drops, Action onCollectedAll) {
@@ -128,7 +128,7 @@ void ContainerLoot::PutAway() {
 }
 
 void ContainerLoot::Describe(Fields& fields) {
-    FIELDS(Doors, Liveries, Sparks, Glitter, Twinkle, OpenSound, HighlightSpeed);
+    FIELDS(Doors, Liveries, Sparks, Glitter, Twinkle, OpenSound, PoolTransform, HighlightSpeed);
     FIELDS(MoneyCase, MoneyStacks, CoinBag, CoinStack, Keys, Boxes, CarIcons, WeaponIcons);
     HANDLERS(OnLockBroken, OnDoorsOpen);
 }

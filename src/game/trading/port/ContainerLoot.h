@@ -50,6 +50,7 @@ private:
     std::vector<Ref<ContainerItem>> Boxes;
     Held<SpriteSet> CarIcons;
     Held<SpriteSet> WeaponIcons;
+    Ref<Object> PoolTransform;
     float HighlightSpeed = 1;
 
     FloatingTextPool PoolFloatingText;

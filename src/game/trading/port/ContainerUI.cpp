@@ -44,7 +44,7 @@ std::optional<std::string_view> RoomQuestion() {
     return std::nullopt;
 }
 
-void AwaitBlueContainer(TimeSpan time) {
+void StartBlueCooldown(TimeSpan time) {
     Account().NextTimes.BlueContainer = Time::Now() + time;
     Notifications::SetupNotification(Notifications::BLUE_CONTAINER);
 }
@@ -57,7 +57,7 @@ void RemoveOne(EContainer kind) {
 void BookDrops(EContainer kind, const Drops_Json& drops) {
     AccountManager& account = Account();
     if (kind == EContainer::Blue) {
-        AwaitBlueContainer(account.CooldownTimes.BlueContainer);
+        StartBlueCooldown(account.CooldownTimes.BlueContainer);
     } else {
         RemoveOne(kind);
     }
@@ -149,7 +149,7 @@ void ContainerUI::Request(EContainer kind, const Arguments& arguments) {
             return true;
         }
         if (const auto remaining = reply.Duration(JsonKeys::Time)) {
-            AwaitBlueContainer(*remaining);
+            StartBlueCooldown(*remaining);
             if (screen) screen->Pile().StartTimer();
             ShowOutcome(PopupKeys::OpenContainerExeErrorTime);
         } else if (reply.Code() == NO_CONTAINER) {
