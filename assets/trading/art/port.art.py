@@ -15,7 +15,7 @@ def freighter():
                for row in range(4) for column in range(4)]]
     return [streak(420, 640, 800, 60, INK, 0.6), bridge, stack(215, 520, 112, 44, (3, 2, 3, 1, 2), 0.15, seed=4),
             path("M-20 518H790l24-26H950L868 642H-20z", linear(tint(HULL, 0.1), HULL)), path("M-20 616H882l-14 26H-20z", "#8c2c38"),
-            line("M-20 520H790l24-26H948", "#c9c3d8", 5), text(600, 548, "MARY BRACKEN", 22, CREAM, spacing=3),
+            line("M-20 520H790l24-26H948", "#c9c3d8", 5), text(690, 548, "MARY ANNE", 22, CREAM, spacing=3),
             circle(880, 526, 8, INK), line("M880 526Q930 660 985 684", "#b9a58a", 3),
             [circle(x, 562, 6, LAMP, opacity=0.8) for x in range(50, 440, 64)]]
 

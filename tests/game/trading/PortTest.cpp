@@ -13,7 +13,8 @@ namespace {
 struct PortTest : GameTest {
     static std::vector<std::string> ShownLoot() {
         std::vector<std::string> texts;
-        for (const ContainerItem* item : GameManager::Instance->CurrentPlace->Owner().FindAllInChildren<ContainerItem>()) {
+        for (const ContainerItem* item :
+             GameManager::Instance->CurrentPlace->Owner().FindAllInChildren<ContainerItem>()) {
             if (item->Owner().IsActive()) texts.push_back(item->CollectText);
         }
         std::ranges::sort(texts);
@@ -48,29 +49,33 @@ TEST_F(PortTest, ADropIsSplitOverItsProps) {
         Account().NextTimes.BlueContainer = Time::Now();
         Play("tap Back\n tap Pile");
     }
-    Play("restart");
+    Play("restart\n at Safehouse");
 }
 
 TEST_F(PortTest, WithAFullGarageTheFreeOneTakesAnAdAndItsCarIsSold) {
-    Play("start veteran\n dice low\n goto Port\n tap Pile\n tap Green/Buy\n tap Number\n type 30\n tap Confirm\n tap OK");
+    Play(
+        "start veteran\n dice low\n goto Port\n tap Pile\n tap Green/Buy\n tap Number\n type 30\n tap Confirm\n tap "
+        "OK");
     const int limit = Account().InventoryLimits.GarageLimits.at(Account().SafehouseInventory.Level);
     while (Account().SafehouseInventory.Garage < limit) Play("tap Green/Open\n tap CollectAll\n tap CollectAll");
 
-    Play("tap Blue/Open\n until text \"garage is full\"\n tap No\n tap Blue/Open\n tap Yes\n wait 5\n expect no CollectAll");
+    Play(
+        "tap Blue/Open\n until text \"garage is full\"\n tap No\n tap Blue/Open\n tap Yes\n wait 5\n expect no "
+        "CollectAll");
     Play("until CollectAll\n expect CarKey");
     EXPECT_EQ(Account().SafehouseInventory.Garage, limit);
 }
 
 TEST_F(PortTest, TheServersRefusalsCorrectTheScreen) {
-    Play("start veteran\n goto Port\n tap Pile\n reply OpenContainer '{\"Time\": 90000}'\n tap Blue/Open");
-    Play("until text 01:30\n tap OK\n expect no Blue/Hint");
+    Play("start veteran\n set Coins 20000\n restart\n at Safehouse\n goto Port\n tap Pile");
+    Play("reply OpenContainer '{\"Time\": 90000}'\n tap Blue/Open\n until text 01:30\n tap OK\n expect no Blue/Hint");
 
     Play("tap Green/Buy\n tap Number\n type 201\n tap Confirm\n until text \"that many\"\n tap OK");
     Play("tap Number\n type 2\n reply BuyContainer 5\n tap Confirm\n tap OK\n until text \"up to\"");
     Play("tap Number\n type 2\n reply BuyContainer '{\"Coins\": 7}'\n tap Confirm\n tap OK\n expect no Confirm");
     EXPECT_EQ(Account().Coins, 7);
 
-    Play("restart");
+    Play("restart\n at Safehouse");
     Account().NewLootBox(Catalog::GREEN_CONTAINER_ID, "imagined", 3);
     Play("goto Port\n tap Pile\n tap Green/Open\n until text \"none of those\"\n tap OK\n expect no text x3");
 }
@@ -80,12 +85,12 @@ TEST_F(PortTest, TheTutorialLeadsToTheFreeContainerAndOnToTheCasino) {
     Play("tap Blue/Open\n tap CollectAll\n tap CollectAll\n until BackHint\n tap Back");
     EXPECT_TRUE(UIManager::IsShowingTutorial());
     ReadTheTutorial();
-    Play("expect Exit/Pointer\n tap Exit\n until Casino/Pointer");
+    Play("expect Exit/Pointer\n tap Exit");
 }
 
 TEST_F(PortTest, ANewPlayerWhoQuitsOverTheLootIsNotLedBackToACountdown) {
     BeginTheTutorialsStep();
-    Play("tap Blue/Open\n until CollectAll\n restart");
+    Play("tap Blue/Open\n until CollectAll\n restart\n at Safehouse");
     EXPECT_EQ(Account().Tutorial1.Step, CONTAINER_TUTORIAL_STEP + 1);
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/items/Items.h"
+#include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/world/InputHandler.h"
 #include "strings/Formats.h"
@@ -20,9 +21,6 @@ constexpr int POOL_NUM_OF_OBJECTS = 14;
 constexpr int POOL_INCREMENT = 5;
 constexpr float MAX_HIGHLIGHT_ALPHA = 0.7f;
 constexpr int TWINKLES_A_PROP = 10;
-
-constexpr std::string_view OPENING_CLIP = "ContainerOpening";
-constexpr std::string_view OPEN_CLIP = "ContainerOpen";
 
 std::string PriceOrName(const Drops_Json::Item_Json& item, const std::string& name) {
     return item.Sold != 0 ? Format(Formats::Money, item.Sold) : name;
@@ -44,7 +42,6 @@ void ContainerLoot::LayOut(EContainer kind, const Drops_Json& drops, Action onCo
 
     Owner().SetActive(true);
     for (const auto& livery : Liveries) livery->Show(static_cast<int>(kind));
-    Doors->Play(OPENING_CLIP);
     SoundManager::PlaySFX(OpenSound.Key);
 }
 
@@ -84,18 +81,21 @@ void ContainerLoot::Add(ContainerItem& item, std::string text) {
 }
 
 void ContainerLoot::OnDoorsOpen() {
-    bIsCollecting = true;
+    GameManager::Instance->CurrentGameplay = this;
     Glitter->Play();
 }
 
+bool ContainerLoot::IsCollecting() const {
+    return GameManager::Instance->CurrentGameplay.Get() == this;
+}
+
 void ContainerLoot::OnFrame() {
-    if (!bIsCollecting) return;
+    if (!IsCollecting()) return;
     const float target = bIsHighlighting ? MAX_HIGHLIGHT_ALPHA : 0;
     HighlightAlpha = MoveToward(HighlightAlpha, target, HighlightSpeed * Time::Delta());
     if (HighlightAlpha == target) bIsHighlighting = !bIsHighlighting;
     for (const auto& item : Collectables) item->Highlight->SetColor(Color{}.WithAlpha(HighlightAlpha));
 
-    // The open screen keeps the usual taps from the world.
     InputHandler::ClickOnTouchBegan();
 }
 
@@ -107,8 +107,8 @@ void ContainerLoot::OnCollect(ContainerItem& item, Vec2 point) {
 
 // Whoever opens a whole stack need not sit through the doors each time.
 void ContainerLoot::CollectAll() {
-    if (!bIsCollecting) {
-        Doors->Play(OPEN_CLIP);
+    if (!IsCollecting()) {
+        Doors->SetBool("Skipped", true);
         SoundManager::StopSFX(true);
     }
     for (const auto& item : std::exchange(Collectables, {})) Pocket(*item, item->Owner().Position().XY());
@@ -123,7 +123,7 @@ void ContainerLoot::Pocket(ContainerItem& item, Vec2 point) {
 }
 
 void ContainerLoot::PutAway() {
-    bIsCollecting = false;
+    GameManager::Instance->CurrentGameplay = nullptr;
     Owner().SetActive(false);
 }
 

@@ -6,6 +6,7 @@
 #include "engine/animation/Flipbook.h"
 #include "engine/render/ParticleSystem.h"
 #include "game/frame/world/FloatingText.h"
+#include "game/frame/world/GameplayBase.h"
 #include "game/trading/port/ContainerItem.h"
 #include "rules/trading/Containers.h"
 
@@ -13,7 +14,7 @@ namespace game {
 
 // The container that is being opened: its doors, and the drop behind them as props. It only presents the drop, which
 // is the player's before it is shown.
-class ContainerLoot : public Component {
+class ContainerLoot : public GameplayBase {
 public:
     void LayOut(EContainer kind, const Drops_Json& drops, Action onCollectedAll);
     void OnCollect(ContainerItem& item, Vec2 point);
@@ -27,6 +28,8 @@ private:
     void OnFrame() override;
     void OnLockBroken() { Sparks->Play(); }
     void OnDoorsOpen();
+    // From when the doors are open.
+    bool IsCollecting() const;
 
     void LayOutMoney(int64_t money);
     void LayOutCoins(int coins);
@@ -58,8 +61,6 @@ private:
     Action OnCollectedAll;
     float HighlightAlpha = 0;
     bool bIsHighlighting = false;
-    // From when the doors are open.
-    bool bIsCollecting = false;
 };
 
 }  // namespace game
