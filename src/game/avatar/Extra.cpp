@@ -45,6 +45,7 @@ void Extra::Dress(Character& figure, PendingLoads& loads) const {
     Random& random = Random::Looks();
     if (!Hat.Key.empty()) PutOnHat(figure, Hat, HatColor);
     if (!Uniform.empty()) figure.Plain->WearUniform(Uniform);
+    if (!Face.empty()) figure.UpdateCustomization(random.Pick(Face), Color(), loads.Expect());
     if (!Hair.empty())
         figure.UpdateCustomization(random.Pick(Hair), HairColor.value_or(RandomMutedColor()), loads.Expect());
     if (!Top.empty()) figure.UpdateClothes(random.Pick(Top), TopColor.value_or(RandomMutedColor()), loads.Expect());
@@ -56,7 +57,7 @@ void Extra::Dress(Character& figure, PendingLoads& loads) const {
 
 void Extra::Describe(Fields& fields) {
     FIELDS(Kind, Pose, Order, Chance, With, Without, Prop, Hat, HatColor, Uniform);
-    FIELDS(Hair, HairColor, Top, TopColor, Bottom, BottomColor, Armor, Gun);
+    FIELDS(Face, Hair, HairColor, Top, TopColor, Bottom, BottomColor, Armor, Gun);
 }
 REGISTER_COMPONENT(Extra);
 

@@ -46,6 +46,7 @@ private:
     AssetKey<SpriteSet> Hat;
     Color HatColor;
     std::string Uniform;
+    Choices Face;
     // Without a colour, each takes a random muted one.
     Choices Hair, Top, Bottom;
     std::optional<Color> HairColor, TopColor, BottomColor;

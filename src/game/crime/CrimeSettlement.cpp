@@ -4,15 +4,9 @@
 #include "game/account/calls/Booking.h"
 #include "game/crime/BustedScene.h"
 #include "game/frame/GameManager.h"
-#include "rules/crime/Robbery.h"
 
 namespace game {
 namespace {
-
-bool IsComplete(const Reply& reply) {
-    return reply.Int(JsonKeys::Experience) &&
-           Member<int64_t>(Structure(reply.Part(JsonKeys::CardDrop)), JsonKeys::Reward);
-}
 
 ActivityResult Book(const Reply& reply, ECardType cardType, int64_t payout) {
     const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
@@ -27,35 +21,36 @@ void Win(const Reply& reply, bool bHasOffer, int64_t payout, Ref<GameplayBase> g
     GameManager::Instance->GotoSafehouse(gameplay.Get(), result);
 }
 
-bool Bust(const Reply& reply, bool bHasOffer, Ref<GameplayBase> gameplay) {
-    const auto term = reply.Duration(JsonKeys::JailTime);
-    const auto bailMoney = reply.Int64(JsonKeys::BailMoney);
-    const auto bailCoins = reply.Int(JsonKeys::BailCoins);
-    if (!term || !bailMoney || !bailCoins) return false;
-
-    BustedScene::Play(BustedScene::ON_FOOT, [=] {
-        const ActivityResult result = Book(reply, ECardType::CrimeLose, 0);
-        if (bHasOffer) BookOffer(reply, EMessageType::PlayerLocation);
-        GameManager::Instance->GotoJail(gameplay.Get(), *term, *bailMoney, *bailCoins, result);
-    });
-    return true;
+void Bust(const Reply& reply, bool bHasOffer, Ref<GameplayBase> gameplay) {
+    const ActivityResult result = Book(reply, ECardType::CrimeLose, 0);
+    if (bHasOffer) BookOffer(reply, EMessageType::PlayerLocation);
+    GameManager::Instance->GotoJail(gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
+                                    reply.Require<int64_t>(JsonKeys::BailMoney),
+                                    reply.Require<int>(JsonKeys::BailCoins), result);
 }
 
 }  // namespace
 
-bool SettleCrime(const Reply& reply, int64_t payout, Ref<GameplayBase> gameplay) {
+std::optional<ECrimeResult> ReadCrimeResult(const Reply& reply) {
     const auto result = reply.Get<ECrimeResult>(JsonKeys::Result);
-    if (!result || !IsComplete(reply)) return false;
-    switch (*result) {
-        case ECrimeResult::Won:
-        case ECrimeResult::WonWithHitmanJob:
-            Win(reply, result == ECrimeResult::WonWithHitmanJob, payout, gameplay);
-            return true;
-        case ECrimeResult::Busted:
-        case ECrimeResult::BustedWithPlayerLocation:
-            return Bust(reply, result == ECrimeResult::BustedWithPlayerLocation, gameplay);
+    if (result < ECrimeResult::Won || result > ECrimeResult::BustedWithPlayerLocation) return std::nullopt;
+    const bool bHasRewards =
+        reply.Int(JsonKeys::Experience) && Member<int64_t>(Structure(reply.Part(JsonKeys::CardDrop)), JsonKeys::Reward);
+    const bool bHasTerm =
+        reply.Duration(JsonKeys::JailTime) && reply.Int64(JsonKeys::BailMoney) && reply.Int(JsonKeys::BailCoins);
+    return bHasRewards && (IsWin(*result) || bHasTerm) ? result : std::nullopt;
+}
+
+bool SettleCrime(const Reply& reply, int64_t payout, Ref<GameplayBase> gameplay) {
+    const auto result = ReadCrimeResult(reply);
+    if (!result) return false;
+    if (IsWin(*result)) {
+        Win(reply, result == ECrimeResult::WonWithHitmanJob, payout, gameplay);
+    } else {
+        const bool bHasOffer = result == ECrimeResult::BustedWithPlayerLocation;
+        BustedScene::Play(BustedScene::ON_FOOT, [=] { Bust(reply, bHasOffer, gameplay); });
     }
-    return false;
+    return true;
 }
 
 }  // namespace game

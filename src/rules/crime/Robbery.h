@@ -12,6 +12,10 @@ enum class ECrimeType : std::uint8_t { ConvenienceStore, GasStation, JewelryStor
 // How a robbery or a museum theft ended. The even ones bring no offer to the inbox.
 enum class ECrimeResult { Won, WonWithHitmanJob, Busted, BustedWithPlayerLocation };
 
+constexpr bool IsWin(ECrimeResult result) {
+    return result == ECrimeResult::Won || result == ECrimeResult::WonWithHitmanJob;
+}
+
 inline constexpr float FULL_CHANCE = 100;
 
 // The store's member of any record that has one for each store: tuning, cooldowns, next times.

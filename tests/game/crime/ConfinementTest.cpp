@@ -1,0 +1,64 @@
+#include "game/account/AccountManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "server/steps/Penalties.h"
+#include "support/game/GameTest.h"
+
+namespace game {
+namespace {
+
+struct ConfinementTest : GameTest {
+    void SetUp() override { Play("start veteran"); }
+
+    void OnServer(const std::function<void(server::Call&)>& work) { Session.Server().Edit(Session.PlayerID(), work); }
+    void LockUp(int seconds) {
+        OnServer([&](server::Call& call) { SendToJail(call.Player, call.Now, {seconds, {400, 4}}); });
+        Play("restart\n at JailCell");
+    }
+};
+
+TEST_F(ConfinementTest, AnEscapeThatGetsNoVerdictRevealsTheCellAndCanBeTriedAgain) {
+    LockUp(600);
+    for (const std::string mishap : {"fail EscapeJail", "reply EscapeJail 7", "reply EscapeJail '{\"Result\": 1}'"}) {
+        Play(mishap + "\n tap EscapeJail\n tap OK\n wait 1.5");
+        EXPECT_EQ(UIManager::GetCurrentFadeAlpha(), 0) << mishap;
+        EXPECT_TRUE(Account().bIsInJail && !Account().bHasTriedEscape) << mishap;
+    }
+}
+
+TEST_F(ConfinementTest, ATermThatRunsOutWhileACaughtEscapeIsOnItsWayGoesOn) {
+    LockUp(600);
+    Play(
+        "skip 594\n dice high\n reply EscapeJail '{\"Result\": 1, \"JailbreakSkill\": 1, \"JailTime\": 90000, "
+        "\"BailMoney\": 1, \"BailCoins\": 1}'\n slow server 10\n tap EscapeJail\n until Guards\n wait 2");
+    EXPECT_TRUE(Account().bIsInJail);
+    EXPECT_TRUE(IsShown("PayBail"));
+    EXPECT_FALSE(IsShown("FreeNotice"));
+}
+
+TEST_F(ConfinementTest, BailIsNotBookedForATermThatTheServerHasEnded) {
+    LockUp(600);
+    OnServer([](server::Call& call) { call.Player.Penalties.JailEnd = call.Now; });
+    Play("tap PayBail\n tap PayCoins\n until text \"already up\"\n tap OK\n at Safehouse");
+    EXPECT_FALSE(Account().bIsInJail);
+}
+
+TEST_F(ConfinementTest, APartnersAttackEndsTheMarriageAndTheLastSecondsMustBeWaitedOut) {
+    OnServer([](server::Call& call) {
+        call.Player.Married = Married_Json{"other", "Bob"};
+        SendToHospital(call.Player, call.Now, 60s, server::EHospitalReason::Partner);
+    });
+    Play("restart\n at HospitalRoom\n expect Discharge\n skip 30\n wait 0.1\n expect no Discharge");
+    EXPECT_FALSE(Account().Marriage.PartnerName);
+    Play("skip 30\n until FreeNotice");
+    EXPECT_FALSE(Account().bIsInHospital);
+}
+
+TEST_F(ConfinementTest, ARefusalOfBloodNamesTheLimitThatNowHolds) {
+    Play("set HealthPoints 400\n restart\n goto Hospital\n tap Doctor\n set HealthPoints 470");
+    Play("tap UnitsInput\n type 100\n tap HospitalUI/Buy\n tap PayMoney\n until OK");
+    EXPECT_TRUE(IsTextShown("Up to 30 units"));
+    Play("tap OK\n expect no text \"Up to 100 units\"");
+}
+
+}  // namespace
+}  // namespace game
