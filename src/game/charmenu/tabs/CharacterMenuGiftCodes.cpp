@@ -1,0 +1,94 @@
+#include "engine/templates/Fields.h"
+#include "engine/text/Unicode.h"
+#include "engine/ui/controls/InputField.h"
+#include "game/account/AccountManager.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/account/items/Items.h"
+#include "game/charmenu/tabs/CharacterMenuTab.h"
+#include "game/frame/sound/SoundManager.h"
+#include "strings/Formats.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+// After these two the code is of no more use, so they also empty the input.
+constexpr int WRONG_CODE = 1;
+constexpr int ALREADY_USED = 2;
+
+const ReplyLadder REDEEM_LADDER{.Function = API::RedeemCode,
+                                .Errors = {PopupKeys::RedeemCodeError, PopupKeys::RedeemCodeExeError,
+                                           PopupKeys::RedeemCodeExeErrorReturnInt, PopupKeys::RedeemCodeExeErrorReturnJson},
+                                .Codes = {{0, PopupKeys::RedeemCodeExeErrorParams, EReport::Bug},
+                                          {3, PopupKeys::RedeemCodeExeErrorType, EReport::Bug},
+                                          {4, PopupKeys::RedeemCodeExeErrorGarageFull},
+                                          {5, PopupKeys::RedeemCodeExeErrorAlreadyHave},
+                                          {6, PopupKeys::RedeemCodeExeErrorArmoryFull},
+                                          {7, PopupKeys::RedeemCodeExeErrorTooManyTries}}};
+
+// How to tell the player of a gift.
+struct Announcement {
+    std::string_view Popup;
+    std::string Gift;
+};
+
+// Adds the reply's gift to the account. Empty when it names none.
+std::optional<Announcement> BookGift(const Reply& reply) {
+    if (const auto money = reply.Int64(JsonKeys::Money)) {
+        Account().UpdateMoney(*money);
+        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Money, *money)}};
+    }
+    if (const auto coins = reply.Int(JsonKeys::Coins)) {
+        Account().UpdateCoins(*coins);
+        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Coins, *coins)}};
+    }
+    for (const auto& [itemKey, instanceKey] : {std::pair(JsonKeys::CarItemID, JsonKeys::CarInstanceID),
+                                               {JsonKeys::MotorcycleItemID, JsonKeys::MotorcycleInstanceID}}) {
+        const auto itemID = reply.Text(itemKey);
+        if (!itemID) continue;
+        const auto& vehicle = Account().NewVehicle(*itemID, reply.Require<std::string>(instanceKey));
+        return {{PopupKeys::RedeemCodeSuccessItem, GetVehicleName(*vehicle.Definition)}};
+    }
+    if (const auto itemID = reply.Text(JsonKeys::WeaponItemID)) {
+        const auto& weapon = Account().NewWeapon(*itemID, reply.Require<std::string>(JsonKeys::WeaponInstanceID));
+        return {{PopupKeys::RedeemCodeSuccessItem, weapon.Definition->ItemName}};
+    }
+    return std::nullopt;
+}
+
+bool OnRedeemed(const Reply& reply, const Action& emptyInput) {
+    if (reply.Code() == WRONG_CODE) {
+        ShowOutcome(PopupKeys::RedeemCodeExeErrorWrongCode, emptyInput);
+    } else if (reply.Code() == ALREADY_USED) {
+        ShowOutcome(PopupKeys::RedeemCodeExeErrorAlreadyUsed, emptyInput);
+    } else if (const auto announcement = BookGift(reply)) {
+        ShowOutcome(announcement->Popup, emptyInput, {announcement->Gift});
+        SoundManager::PlayOneShotSFX(Sounds::ShakeAndWin);
+    } else {
+        return false;
+    }
+    return true;
+}
+
+// Trades a typed code for its gift. Only the server knows the codes.
+class CharacterMenuGiftCodes : public CharacterMenuTab {
+public:
+    void Describe(Fields& fields) override {
+        CharacterMenuTab::Describe(fields);
+        FIELDS(CodeInput);
+        HANDLERS(OnClick_RedeemCode);
+    }
+
+private:
+    void OnClick_RedeemCode() {
+        const Action emptyInput = Bound(this, [this] { CodeInput->SetTextWithoutNotify({}); });
+        REDEEM_LADDER.Send({{"Code", ToUpper(CodeInput->GetText(), ECasing::Common)}},
+                           [emptyInput](const Reply& reply) { return OnRedeemed(reply, emptyInput); });
+    }
+
+    Ref<InputField> CodeInput;
+};
+REGISTER_COMPONENT(CharacterMenuGiftCodes);
+
+}  // namespace
+}  // namespace game

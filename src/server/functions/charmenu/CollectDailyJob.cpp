@@ -1,0 +1,36 @@
+#include "server/runner/Function.h"
+#include "server/steps/DailyJobs.h"
+
+namespace server {
+namespace {
+
+constexpr int ALREADY_COLLECTED = 2;
+constexpr int COLLECTED = 3;
+
+// The index after the last job's asks for the bonus.
+Reply CollectDailyJob(Call& call) {
+    const DailyJobs_Json& today = call.Tuning.DailyJobsProperties;
+    const int count = static_cast<int>(today.Jobs.size());
+    const int index = call.Arguments.Int("Index", 0, count);
+    const int bit = 1 << index;
+    DailyJobProgress mine = TodaysProgress(call);
+
+    // With nothing done today, the game must still be showing another day's list.
+    RefuseIf(call.Player.DailyJobs.Code != today.Code, {{JsonKeys::Jobs, today}, {JsonKeys::MyJobs, mine.Record()}});
+    RefuseIf(mine.Collected & bit, ALREADY_COLLECTED);
+    if (index == count) {
+        RefuseIf(mine.CountDone() < count, {{JsonKeys::MyJobs, mine.Record()}});
+    } else {
+        RefuseIf(mine.Progress[index] < today.Jobs[index].Limit, {{JsonKeys::Progress, mine.Progress[index]}});
+    }
+
+    mine.Collected |= bit;
+    call.Player.DailyJobs = mine.Record();
+    call.Player.AddMoney(GetDailyPrize(today, index));
+    return COLLECTED;
+}
+
+const Function FUNCTION{API::CollectDailyJob, CollectDailyJob};
+
+}  // namespace
+}  // namespace server
