@@ -24,8 +24,18 @@ void DailyJobProgress::Update(EDailyJobType type, std::int64_t increment, int se
     progress = static_cast<int>(std::min<std::int64_t>(reached, job->Limit));
 }
 
+int DailyJobProgress::CountDone() const {
+    int done = 0;
+    for (std::size_t i = 0; i < Jobs.size(); ++i) done += Progress[i] >= Jobs[i].Limit;
+    return done;
+}
+
 void DailyJobProgress::CheckLimits() {
     for (std::size_t i = 0; i < Jobs.size(); ++i) Progress[i] = std::min(Progress[i], Jobs[i].Limit);
+}
+
+std::int64_t GetDailyPrize(const DailyJobs_Json& today, int index) {
+    return index < std::ssize(today.Jobs) ? today.Jobs[index].Prize : today.Bonus;
 }
 
 }  // namespace rules

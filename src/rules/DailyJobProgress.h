@@ -20,6 +20,7 @@ public:
     // Advances the first job of that type: counted jobs by `increment`, record jobs (no increment) up to `set`.
     void Update(EDailyJobType type, std::int64_t increment, int set = 0);
 
+    int CountDone() const;
     const DailyJobsProgress_Json& Record() const { return *this; }
 
 private:
@@ -27,5 +28,8 @@ private:
 
     std::vector<DailyJob_Json> Jobs;
 };
+
+// The index after the last job's stands for the bonus.
+std::int64_t GetDailyPrize(const DailyJobs_Json& today, int index);
 
 }  // namespace rules

@@ -20,6 +20,8 @@ inline constexpr int MAX_CONDITION_LEVEL = 7;
 inline constexpr int MAX_NUMBER_OF_GANG_APPLICATIONS = 5;
 inline constexpr int MAX_CONTAINERS = 200;
 inline constexpr int MAX_LAST_KILLS = 5;
+// The most health at which a player may choose to break off a fight.
+inline constexpr int MAX_RETREAT_HEALTH = 50;
 
 template <std::signed_integral T>
 constexpr T SaturatingAdd(T a, T b) {

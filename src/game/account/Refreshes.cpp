@@ -35,13 +35,8 @@ void RefreshHintsAt(std::string_view placeName) {
 void BookMarriage(const Reply& reply) {
     using MaritalStatus = AccountManager::MaritalStatus;
     const auto partner = reply.Text(JsonKeys::PartnerName);
-    Account().Marriage = partner
-                             ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
-                             : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals));
-
-    if (!GameManager::Instance) return;
-    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshMarriage();
-    RefreshHintsAt(Places::WeddingHall);
+    BookMaritalStatus(partner ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
+                              : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals)));
 }
 
 void BookGang(const Reply& reply) {
@@ -71,6 +66,13 @@ void OnRefreshSuccess(const Reply& reply) {
 }
 
 }  // namespace
+
+void BookMaritalStatus(PlayerContacts::MaritalStatus status) {
+    Account().Marriage = std::move(status);
+    if (!GameManager::Instance) return;
+    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshMarriage();
+    RefreshHintsAt(Places::WeddingHall);
+}
 
 DateTime Refreshes::Rollover::PlanFrom(int month, int day) {
     bIsUpdating = false;

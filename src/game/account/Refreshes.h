@@ -3,6 +3,7 @@
 #include <chrono>
 #include <string_view>
 
+#include "game/account/state/PlayerState.h"
 #include "game/frame/Game.h"
 
 namespace game {
@@ -45,5 +46,8 @@ private:
     Rollover Daily{.Period = std::chrono::days(1), .Margin = 1s, .Retry = 60s};
     Rollover Weekly{.Period = std::chrono::weeks(1), .Margin = 30s, .Retry = 90s};
 };
+
+// Enters a marriage, or its end, and tells the map and the wedding hall.
+void BookMaritalStatus(PlayerContacts::MaritalStatus status);
 
 }  // namespace game

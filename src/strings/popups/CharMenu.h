@@ -71,6 +71,7 @@ inline constexpr MessageKey RedeemCodeExeErrorType = "redeem_code_exe_error_type
 inline constexpr MessageKey RedeemCodeExeErrorGarageFull = "redeem_code_exe_error_garage_full";
 inline constexpr MessageKey RedeemCodeExeErrorAlreadyHave = "redeem_code_exe_error_already_have";
 inline constexpr MessageKey RedeemCodeExeErrorArmoryFull = "redeem_code_exe_error_armory_full";
+inline constexpr MessageKey RedeemCodeExeErrorTooManyTries = "redeem_code_exe_error_too_many_tries";
 inline constexpr MessageKey RedeemCodeExeErrorReturnInt = "redeem_code_exe_error_return_int";
 inline constexpr MessageKey RedeemCodeExeErrorReturnJson = "redeem_code_exe_error_return_json";
 inline constexpr MessageKey RedeemCodeSuccessCurrency = "redeem_code_success_currency";

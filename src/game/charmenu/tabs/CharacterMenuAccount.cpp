@@ -10,7 +10,7 @@
 #include "game/frame/Utility.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/UIManager.h"
-#include "rules/Credentials.h"
+#include "rules/AccountRules.h"
 
 namespace game {
 namespace {

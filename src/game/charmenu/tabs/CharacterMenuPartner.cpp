@@ -1,7 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/text/Markup.h"
 #include "game/account/AccountManager.h"
-#include "game/account/calls/Booking.h"
+#include "game/account/Refreshes.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
 #include "game/charmenu/Gauge.h"

@@ -44,7 +44,7 @@ boost::json::object Changes(const std::optional<Attack_Json>& attack, const std:
 
 // Empty for a negative number, which changes nothing.
 std::optional<int> ReadHealth(std::string_view text) {
-    const int health = ParseNumber<int>(text).value_or(0);
+    const int health = TryParse<int>(text).value_or(0);
     return health < 0 ? std::nullopt : std::optional(std::min(health, MAX_RETREAT_HEALTH));
 }
 

@@ -7,7 +7,8 @@
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/TimeText.h"
-#include "rules/driving/Police.h"
+#include "game/driving/police/Roadblock.h"
+#include "rules/Driving.h"
 
 namespace game {
 namespace {
@@ -37,8 +38,8 @@ std::string WeaponNames(const std::vector<std::string>& itemIDs, int count) {
 std::string GetRoadblockText(ERoadblockType type) {
     switch (type) {
         case ERoadblockType::ChromeSunset:
-        case ERoadblockType::ChromeSunsetWithSpike: return VehicleName(CHROME_SUNSET);
-        case ERoadblockType::CarbonAV500WithSpike: return VehicleName(CARBON_AV500);
+        case ERoadblockType::ChromeSunsetWithSpike: return VehicleName(Roadblock::CHROME_SUNSET);
+        case ERoadblockType::CarbonAV500WithSpike: return VehicleName(Roadblock::CARBON_AV500);
         default: return {};
     }
 }

@@ -39,13 +39,15 @@ std::optional<int> PagedList::ItemAt(int row) const {
 }
 
 void PagedList::OnClick_Browse(int step) {
-    SoundManager::PlayOneShotSFX(step < 0 ? Sounds::BrowseLeft : Sounds::BrowseRight);
+    const auto back = bIsUpright ? Sounds::BrowseUp : Sounds::BrowseLeft;
+    const auto forth = bIsUpright ? Sounds::BrowseDown : Sounds::BrowseRight;
+    SoundManager::PlayOneShotSFX(step < 0 ? back : forth);
     ShowPage(Utility::LoopNumber(Page, step, 0, PageCount() - 1));
     Invoke(OnPageTurned);
 }
 
 void PagedList::Describe(Fields& fields) {
-    FIELDS(Rows, PreviousButton, NextButton, PageText, EmptyNotice, bLoops);
+    FIELDS(Rows, PreviousButton, NextButton, PageText, EmptyNotice, bLoops, bIsUpright);
     HANDLERS(OnClick_Browse);
 }
 REGISTER_COMPONENT(PagedList);

@@ -46,6 +46,8 @@ private:
     Ref<Object> EmptyNotice;
     // The first page follows the last.
     bool bLoops = false;
+    // Its arrows point up and down.
+    bool bIsUpright = false;
 
     DrawRow Draw;
     int ItemCount = 0;
