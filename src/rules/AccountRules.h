@@ -1,18 +1,20 @@
 #pragma once
 
-#include <cstddef>
+#include <string_view>
 
 // What a name and a password must be like. The game checks before it asks, and the server checks again.
 namespace rules {
-
-inline constexpr std::size_t MIN_NAME_LENGTH = 3;
-inline constexpr std::size_t MAX_NAME_LENGTH = 25;
-inline constexpr int MIN_PASSWORD_LENGTH = 6;
-inline constexpr int MAX_PASSWORD_LENGTH = 100;
 
 // Of ASCII only.
 constexpr bool IsLetterOrDigit(char c) {
     return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
 }
+
+// 3 to 25 characters.
+bool HasNameLength(std::string_view name);
+// That many letters and digits. So a name is never "0", which stands for nobody.
+bool IsCharacterName(std::string_view name);
+// 6 to 100 characters.
+bool IsPassword(std::string_view password);
 
 }  // namespace rules

@@ -14,7 +14,8 @@ class CharacterMenuTab;
 // The player's own menu: the button in the corner of the game screen, and the tabs that it opens.
 class CharacterMenu : public Component {
 public:
-    // Shows or hides the button, and with it the jail's or the hospital's overlay. Not before the first tutorial is over.
+    // Shows or hides the button, and with it the jail's or the hospital's overlay. Not before the first tutorial is
+    // over.
     void ChangeVisibility(bool bIsVisible);
     void CheckHints();
     // Leaves the account for the main menu.

@@ -20,7 +20,8 @@ std::string WithSpeedUnit(const std::string& figure) {
 }
 
 std::string GetSpeedRecordText(int record) {
-    return WithSpeedUnit(Format(Formats::Speed, record / RECORD_UNITS_PER_KPH * (IsImperial() ? Utility::KPHToMPH : 1)));
+    return WithSpeedUnit(
+        Format(Formats::Speed, record / RECORD_UNITS_PER_KPH * (IsImperial() ? Utility::KPHToMPH : 1)));
 }
 
 }  // namespace game

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/templates/Fields.h"
-#include "engine/text/Unicode.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Configurations.h"
@@ -115,10 +114,8 @@ void CharacterCreation::OnClick_Back() {
 
 bool CharacterCreation::CheckName() const {
     const std::string name = CharacterNameInput->GetText();
-    const size_t length = CountCodePoints(name);
-    const bool bFits = length >= MIN_NAME_LENGTH && length <= MAX_NAME_LENGTH;
-    if (bFits && std::ranges::all_of(name, IsLetterOrDigit)) return true;
-    UIManager::Warn(bFits ? PopupKeys::InvalidCharName : PopupKeys::InvalidCharNameLength);
+    if (IsCharacterName(name)) return true;
+    UIManager::Warn(HasNameLength(name) ? PopupKeys::InvalidCharName : PopupKeys::InvalidCharNameLength);
     return false;
 }
 

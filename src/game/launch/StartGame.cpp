@@ -3,7 +3,6 @@
 #include "engine/os/Credentials.h"
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
-#include "engine/text/Unicode.h"
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/controls/Toggle.h"
 #include "game/account/Configurations.h"
@@ -23,8 +22,7 @@ namespace {
 std::optional<std::string_view> FindInputError(std::string_view name, std::string_view password) {
     if (name.empty()) return PopupKeys::LoginUsernameInput;
     if (password.empty()) return PopupKeys::LoginPasswordInput;
-    const size_t length = CountCodePoints(password);
-    if (length < MIN_PASSWORD_LENGTH || length > MAX_PASSWORD_LENGTH) return PopupKeys::InvalidPasswordLength;
+    if (!IsPassword(password)) return PopupKeys::InvalidPasswordLength;
     return std::nullopt;
 }
 

@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <array>
 
+#include "rules/AccountRules.h"
 #include "server/accounts/Validation.h"
 #include "server/core/Secrets.h"
 #include "server/http/ApiError.h"

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "rules/AccountRules.h"
 #include "server/accounts/Validation.h"
 #include "server/core/Secrets.h"
 #include "server/http/ApiError.h"

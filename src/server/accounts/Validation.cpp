@@ -18,20 +18,7 @@ bool IsWord(std::string_view text, std::string_view punctuation = {}) {
     });
 }
 
-bool BeginsCharacter(char utf8) {
-    return (utf8 & 0xC0) != 0x80;
-}
-
 }  // namespace
-
-bool IsCharacterName(std::string_view name) {
-    return name.size() >= MIN_NAME_LENGTH && name.size() <= MAX_NAME_LENGTH && IsWord(name);
-}
-
-bool IsPassword(std::string_view password) {
-    const auto length = std::ranges::count_if(password, BeginsCharacter);
-    return length >= MIN_PASSWORD_LENGTH && length <= MAX_PASSWORD_LENGTH;
-}
 
 bool IsEmailAddress(std::string_view email) {
     const auto at = email.find('@');

@@ -16,15 +16,16 @@ namespace {
 constexpr int WRONG_CODE = 1;
 constexpr int ALREADY_USED = 2;
 
-const ReplyLadder REDEEM_LADDER{.Function = API::RedeemCode,
-                                .Errors = {PopupKeys::RedeemCodeError, PopupKeys::RedeemCodeExeError,
-                                           PopupKeys::RedeemCodeExeErrorReturnInt, PopupKeys::RedeemCodeExeErrorReturnJson},
-                                .Codes = {{0, PopupKeys::RedeemCodeExeErrorParams, EReport::Bug},
-                                          {3, PopupKeys::RedeemCodeExeErrorType, EReport::Bug},
-                                          {4, PopupKeys::RedeemCodeExeErrorGarageFull},
-                                          {5, PopupKeys::RedeemCodeExeErrorAlreadyHave},
-                                          {6, PopupKeys::RedeemCodeExeErrorArmoryFull},
-                                          {7, PopupKeys::RedeemCodeExeErrorTooManyTries}}};
+const ReplyLadder REDEEM_LADDER{
+    .Function = API::RedeemCode,
+    .Errors = {PopupKeys::RedeemCodeError, PopupKeys::RedeemCodeExeError, PopupKeys::RedeemCodeExeErrorReturnInt,
+               PopupKeys::RedeemCodeExeErrorReturnJson},
+    .Codes = {{0, PopupKeys::RedeemCodeExeErrorParams, EReport::Bug},
+              {3, PopupKeys::RedeemCodeExeErrorType, EReport::Bug},
+              {4, PopupKeys::RedeemCodeExeErrorGarageFull},
+              {5, PopupKeys::RedeemCodeExeErrorAlreadyHave},
+              {6, PopupKeys::RedeemCodeExeErrorArmoryFull},
+              {7, PopupKeys::RedeemCodeExeErrorTooManyTries}}};
 
 // How to tell the player of a gift.
 struct Announcement {

@@ -32,7 +32,8 @@ const ReplyLadder SAVE_LADDER{
 
 boost::json::object Changes(const std::optional<Attack_Json>& attack, const std::optional<Defense_Json>& defense) {
     boost::json::object changes;
-    if (attack) changes = {{AttackWeapon, attack->Weapon}, {AttackMelee, attack->Melee}, {AttackHealth, attack->Health}};
+    if (attack)
+        changes = {{AttackWeapon, attack->Weapon}, {AttackMelee, attack->Melee}, {AttackHealth, attack->Health}};
     if (defense) {
         changes.insert({{DefenseWeapon, defense->Weapon},
                         {DefenseMelee, defense->Melee},

@@ -4,10 +4,10 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
+#include "game/driving/police/Roadblock.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/TimeText.h"
-#include "game/driving/police/Roadblock.h"
 #include "rules/Driving.h"
 
 namespace game {

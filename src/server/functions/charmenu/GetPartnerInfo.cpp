@@ -3,6 +3,7 @@
 #include "server/functions/charmenu/Profiles.h"
 #include "server/runner/Function.h"
 #include "server/steps/Inventory.h"
+#include "strings/Formats.h"
 
 namespace server {
 namespace {
