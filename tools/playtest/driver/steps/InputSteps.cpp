@@ -1,3 +1,4 @@
+#include "engine/core/Display.h"
 #include "engine/core/Random.h"
 #include "engine/input/Input.h"
 #include "engine/ui/Canvas.h"
@@ -93,6 +94,7 @@ PLAYTEST_STEP(Monkey, "monkey TAPS") {
         Finger(session, 0).Tap(!targets.empty() && random.Chance(MONKEY_AIM) ? *random.Pick(targets).Point : anywhere);
         if (UserInterface::Get().IsTyping()) Input::Get().Type(std::string(random.Pick(MONKEY_TEXTS)));
         session.Wait(random.Range(0.f, MONKEY_PAUSE));
+        if (Display::Get().bWantsToQuit) session.Restart();
     }
 }
 
