@@ -69,6 +69,10 @@ Fields Fields::Object(std::string_view name) const {
     return ToFields(name, Member(name));
 }
 
+std::optional<Fields> Fields::ObjectOrNone(std::string_view name) const {
+    return rules::IsNone(Member(name)) ? std::nullopt : std::optional(Object(name));
+}
+
 std::vector<Fields> Fields::Objects(std::string_view name) const {
     std::vector<Fields> objects;
     for (const auto& element : List(name)) objects.push_back(ToFields(name, element));

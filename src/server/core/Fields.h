@@ -3,6 +3,7 @@
 #include <boost/json/value.hpp>
 #include <cstdint>
 #include <limits>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -46,6 +47,8 @@ public:
     }
 
     Fields Object(std::string_view name) const;
+    // Empty for the "0" that stands for nothing.
+    std::optional<Fields> ObjectOrNone(std::string_view name) const;
     std::vector<Fields> Objects(std::string_view name) const;
     std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0,
                                     std::int64_t max = rules::MAX_MONEY) const;

@@ -1,0 +1,66 @@
+#include "game/shops/armory/ArmoryList.h"
+
+#include "game/account/AccountManager.h"
+#include "game/frame/sound/SoundManager.h"
+#include "strings/Sounds.h"
+
+namespace game {
+
+void ArmoryList::UpdateDetails() {
+    for (int category = 0; category < std::ssize(Slots); ++category) {
+        const EquipmentSlot id = InSlot(category);
+        Slots[category]->Draw(id ? LookOf(*id) : ItemLook(), category == CurrentCategory);
+    }
+    Prompt->SetActive(!Selection);
+    ActionButtons->SetActive(Selection.has_value());
+    EquipUnequipText->Show(IsEquipped() ? GetVerbs().TakeOff : GetVerbs().PutOn);
+}
+
+void ArmoryList::OnClick_EquipUnequip() {
+    if (bIsMoving) return;
+    bIsChanged = true;
+    if (IsEquipped()) {
+        Unequip();
+        Select(std::nullopt);
+        SoundManager::PlayOneShotSFX(GetVerbs().TakeOffSound);
+    } else {
+        Equip();
+        Redraw();
+        PlayEquipSound();
+    }
+}
+
+ArmoryList::Verbs ArmoryList::GetVerbs() const {
+    return {EQUIP, UNEQUIP, Sounds::Equip, Sounds::Unequip};
+}
+
+void ArmoryList::PlayEquipSound() const {
+    SoundManager::PlayOneShotSFX(GetVerbs().PutOnSound);
+}
+
+void ArmoryList::SellSelection(const Sale& sale, int64_t price, std::function<void(const std::string&)> remove) {
+    if (IsBusy()) return;
+    const std::string id = *Selection;
+    const Action unlist = Bound(this, [this, id] {
+        if (IsEquipped()) Unequip();
+        Remove(id);
+    });
+    const auto onReply = [=](const Reply& reply) {
+        if (reply.Code() != sale.SoldCode) return false;
+        remove(id);
+        Account().UpdateMoney(price);
+        unlist();
+        ShowOutcome(sale.Success);
+        SoundManager::PlayOneShotSFX(Sounds::Sell);
+        return true;
+    };
+    AskFirst(sale.Question, [=] { sale.Ladder.Send({{"InstanceID", id}}, onReply); });
+}
+
+void ArmoryList::Describe(Fields& fields) {
+    ArmoryTab::Describe(fields);
+    FIELDS(Slots, ActionButtons, Prompt, EquipUnequipText);
+    HANDLERS(OnClick_EquipUnequip);
+}
+
+}  // namespace game

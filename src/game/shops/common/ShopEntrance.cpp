@@ -1,0 +1,44 @@
+#include "game/shops/common/ShopEntrance.h"
+
+#include "engine/templates/Fields.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/tutorial/TutorialManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
+
+namespace game {
+
+void ShopEntrance::OnOpened() {
+    UIManager::CloseStats();
+    if (TutorialText) UIManager::ShowTutorial(*TutorialText);
+    GameManager::Instance->ChangeMusic(MusicContext);
+    if (!CamLocation) return;
+
+    const CameraController& camera = *GameManager::Instance->CamController;
+    PreviousCamLocation = camera.GetCameraLocation();
+    PreviousCamSize = camera.GetCameraSize();
+    CutTo(*CamLocation, CamSize);
+}
+
+void ShopEntrance::OnClosed() {
+    if (CamLocation) CutTo(PreviousCamLocation, PreviousCamSize);
+    GameManager::Instance->DefaultMusic();
+    if (!NextTutorialStep) return;
+
+    TutorialManager::Instance->UpdateTutorial(*NextTutorialStep);
+    TutorialManager::Instance->Refresh();
+}
+
+void ShopEntrance::CutTo(Vec3 location, float size) {
+    UIManager::StartFadeOutScreen();
+    GameManager::Instance->CamController->MoveCamera(location);
+    GameManager::Instance->CamController->ChangeSize(size);
+}
+
+void ShopEntrance::Describe(Fields& fields) {
+    Opener::Describe(fields);
+    FIELDS(CamLocation, CamSize, MusicContext, TutorialText, NextTutorialStep);
+}
+REGISTER_COMPONENT(ShopEntrance);
+
+}  // namespace game

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/frame/ui/Menu.h"
+
+namespace game {
+
+class ShopScreen;
+
+// One panel of a shop's screen. It starts afresh each time it slides in.
+class ShopPanel : public Menu {
+protected:
+    void OnCreated() override;
+    virtual void ResetUI() = 0;
+    // The loading indicator stays up for either answer.
+    static void AskToSave(Action save, Action discard);
+
+    Ref<ShopScreen> Base;
+};
+
+}  // namespace game

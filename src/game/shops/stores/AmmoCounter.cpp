@@ -1,0 +1,110 @@
+#include "game/shops/stores/AmmoCounter.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/payment/Purchase.h"
+#include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Menu.h"
+#include "game/frame/ui/UIManager.h"
+#include "strings/API.h"
+#include "strings/Formats.h"
+#include "strings/JsonKeys.h"
+#include "strings/Popup.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+using namespace PopupKeys;
+
+constexpr int BOUGHT = 6;
+
+const ReplyLadder BUY_LADDER{
+    .Function = API::BuyAmmo,
+    .Errors = {BuyAmmoError, BuyAmmoExeError, BuyAmmoExeErrorReturnInt, BuyAmmoExeErrorReturnJson},
+    .Codes = {{0, BuyAmmoExeErrorParams, EReport::Bug},
+              {1, BuyAmmoExeErrorWrongParams, EReport::Bug},
+              {2, BuyAmmoExeErrorNoInstance, EReport::Bug},
+              {3, BuyAmmoExeErrorWrongItem, EReport::Bug},
+              {4, BuyAmmoExeErrorItem, EReport::Bug},
+              {5, BuyAmmoExeErrorLocked}},
+    .NotEnough = {BuyAmmoExeErrorNotEnoughMoney, BuyAmmoExeErrorNotEnoughCoins},
+    .bReadsPenalty = true,
+    .bReportsFailureAsBug = true};
+
+bool Settle(const std::string& instanceID, int bullets, const Action& redraw, const Reply& reply,
+            const Purchase& purchase) {
+    WeaponInstance& firearm = Account().MyWeapons.at(instanceID);
+    if (reply.Code() == BOUGHT) {
+        purchase.Pay();
+        firearm.AddAmmo(bullets);
+        ShowOutcome(BuyAmmoSuccess, redraw);
+        SoundManager::PlayOneShotSFX(Sounds::Buy);
+        return true;
+    }
+    if (!reply.Has(JsonKeys::CurrentAmmo)) return false;
+    const int room = reply.Require<int>(JsonKeys::Remaining);
+    firearm.CurrentAmmo = reply.Require<int>(JsonKeys::CurrentAmmo);
+    ShowOutcome(BuyAmmoLimit, redraw, {room});
+    return true;
+}
+
+}  // namespace
+
+void AmmoCounter::Open(std::string instanceID) {
+    InstanceID = std::move(instanceID);
+    Owner().SetActive(true);
+    Redraw();
+}
+
+// The price of one bullet is the list price; a discount shows in the total.
+void AmmoCounter::Redraw() {
+    AmmoPriceText->SetText(Format(Formats::Money, Firearm().Definition->AmmoPrice));
+    AmmoPriceText_Coins->SetText(Format(Formats::Coins, Firearm().Definition->AmmoPrice_Coins));
+    CurrentAmmoText->SetText(std::to_string(Firearm().CurrentAmmo));
+
+    const bool bHasRoom = BuyableAmmoAmount() > 0;
+    NumberofBulletsInput->SetTextWithoutNotify("");
+    NumberofBulletsInput->SetInteractable(bHasRoom);
+    BuyAmmoButton->SetInteractable(bHasRoom);
+    TotalAmmoPriceText->Show(bHasRoom ? BuyAmmoLimit : FULL_AMMO, {Format(Formats::Number, BuyableAmmoAmount())});
+}
+
+void AmmoCounter::OnEndEdit_AmmoAmount() {
+    const int bullets = TypedAmount();
+    if (bullets < 1 || bullets > BuyableAmmoAmount()) return Redraw();
+    const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
+    TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, {Format(Formats::Money, total.Money), Format(Formats::Coins, total.Coins)});
+}
+
+void AmmoCounter::OnClick_BuyAmmo() {
+    if (Owner().FindInParents<Menu>()->bIsMoving) return;
+    const Action redraw = Bound(this, &AmmoCounter::Redraw);
+    const int bullets = TypedAmount();
+    if (bullets < 1) return ShowOutcome(InvalidNumberofBullets, redraw);
+    if (bullets > BuyableAmmoAmount()) return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
+
+    const Weapon& weapon = *Firearm().Definition;
+    Buy(BUY_LADDER, {weapon.GetAmmoPrices(Account()) * bullets, weapon.bIsCoinsOnly},
+        {{"ItemID", weapon.ID}, {"BuyAmount", bullets}}, std::bind_front(Settle, InstanceID, bullets, redraw));
+}
+
+const WeaponInstance& AmmoCounter::Firearm() const {
+    return Account().MyWeapons.at(InstanceID);
+}
+
+int AmmoCounter::BuyableAmmoAmount() const {
+    return Firearm().Definition->MaxAmmo - Firearm().CurrentAmmo;
+}
+
+int AmmoCounter::TypedAmount() const {
+    return FromText<int>(NumberofBulletsInput->GetText()).value_or(0);
+}
+
+void AmmoCounter::Describe(Fields& fields) {
+    FIELDS(AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton);
+    HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
+}
+REGISTER_COMPONENT(AmmoCounter);
+
+}  // namespace game

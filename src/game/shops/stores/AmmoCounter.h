@@ -1,0 +1,42 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "engine/ui/controls/Button.h"
+#include "engine/ui/controls/InputField.h"
+#include "game/frame/Game.h"
+#include "game/frame/text/LocalizedText.h"
+#include "rules/items/ItemInstances.h"
+
+namespace game {
+
+// The part of the weapon counter that sells bullets for a firearm that the player has.
+class AmmoCounter : public Component {
+public:
+    static constexpr std::string_view FULL_AMMO = "full_ammo";
+    static constexpr std::string_view TOTAL_AMMO_PRICE = "total_ammo_price";
+
+    void Open(std::string instanceID);
+
+    void Describe(Fields& fields) override;
+
+private:
+    void Redraw();
+    void OnEndEdit_AmmoAmount();
+    void OnClick_BuyAmmo();
+
+    const WeaponInstance& Firearm() const;
+    int BuyableAmmoAmount() const;
+    // 0 for what is no number.
+    int TypedAmount() const;
+
+    Ref<TextComponent> AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText;
+    Ref<LocalizedText> TotalAmmoPriceText;
+    Ref<InputField> NumberofBulletsInput;
+    Ref<Button> BuyAmmoButton;
+
+    std::string InstanceID;
+};
+
+}  // namespace game
