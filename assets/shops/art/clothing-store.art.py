@@ -60,6 +60,6 @@ place(
     "fitting-room",
     papered_wall(0, 0, 1778, FLOOR, "#5e3a64"), wainscot(0, FLOOR, 1778, 170, "#3c2a4c"), wood_floor(FLOOR, "#7a4a44"), ceiling(),
     clothes_rail(330, FLOOR + 30, 480, 380), halo(945, 430, 520, PINK, 0.22), tall_mirror(735, 130, 420, FLOOR - 130),
-    curtains(610, 70, 670, FLOOR - 60, "#a8305c"), neon_text(1490, 290, "CLEAN GETAWAY", 40, PINK),
+    curtains(610, 70, 670, FLOOR - 60, "#a8305c"), neon_text(1520, 290, "CLEAN GETAWAY", 40, PINK),
     clothes_rail(1520, FLOOR + 30, 400, 400), dress_form(1250, FLOOR + 50, TEAL, 1.3),
     turntable(945, 900, 250, "#8a5a7c", PINK), cone(945, 70, 900, 90, 560, strength=0.2), vignette(0.5))

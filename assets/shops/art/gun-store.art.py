@@ -35,9 +35,9 @@ place(
     rect(*WINDOW, BOARD), clip(rect(*WINDOW, WHITE), wall_of_guns()),
     door(1510, GROUND, 150, 300, "#3c4636"), bullseye(1510, 520, 34), wall_lamp(1510, 392, 790), security_camera(1650, 300),
     rect(700, 250, 690, 130, PANEL, r=12), halo(1045, 315, 420, ORANGE, 0.22, squash=0.4),
-    glow(6, bullseye(770, 315, 46, (ORANGE, PANEL))), neon_text(1100, 322, "LAST WORD", 72, ORANGE),
-    text(1100, 364, "ARMS & ARMOR CO.", 26, CREAM, spacing=6),
-    spill(640, GROUND, 740, 130), streak(1040, 880, 460, 110, ORANGE, 0.2), sandbags(690, GROUND + 44),
+    glow(6, bullseye(770, 315, 46, (ORANGE, PANEL))), neon_text(1100, 300, "LAST WORD", 72, ORANGE),
+    text(1100, 362, "ARMS & ARMOR CO.", 26, CREAM, spacing=6),
+    spill(640, GROUND, 740, 130), streak(1040, 880, 460, 110, ORANGE, 0.2), sandbags(860, GROUND + 78),
     puddle(1300, 950, 260), manhole(860, 940), litter(100, 810, 1500), hydrant(530, 822), street_lamp(90, 830, 580),
     vignette(0.42))
 

@@ -3,6 +3,8 @@
 #include <charconv>
 #include <optional>
 
+#include "rules/Json.h"
+
 namespace server {
 namespace {
 

@@ -126,6 +126,13 @@ void CheckProperty(const Tuning& tuning) {
     }
 }
 
+void CheckResale(const Tuning& tuning) {
+    const Tuning::Discount& off = tuning.Discounts;
+    const int deepest = std::max({off.DiscountVehicle, off.DiscountWeapon, off.DiscountAmmo, off.DiscountGear});
+    Expect(static_cast<float>(deepest) + tuning.Rates.SaleRate < 100,
+           "a discount and the SaleRate together must stay under 100, or buying and selling again makes money");
+}
+
 void CheckTimes(const TextMap& texts) {
     for (const auto& [key, text] : texts) {
         if (!IsTime(key)) continue;
@@ -150,6 +157,7 @@ void CheckTitle(const DailyTitle& title) {
     CheckActivities(title.Tuning);
     CheckContainers(title.Tuning);
     CheckProperty(title.Tuning);
+    CheckResale(title.Tuning);
     CheckTimes(title.Texts);
 }
 

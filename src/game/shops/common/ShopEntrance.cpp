@@ -8,6 +8,9 @@
 
 namespace game {
 
+using EMusicContext = SoundManager::EMusicContext;
+ENUM_NAMES(EMusicContext, ARMORY, GARAGE, SHOPPING, BUY_VEHICLE);
+
 void ShopEntrance::OnOpened() {
     UIManager::CloseStats();
     if (TutorialText) UIManager::ShowTutorial(*TutorialText);

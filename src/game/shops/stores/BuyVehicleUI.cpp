@@ -13,6 +13,10 @@
 #include "strings/API.h"
 #include "strings/Popup.h"
 
+namespace rules {
+ENUM_NAMES(EVehicleType, Car, Motorcycle);
+}
+
 namespace game {
 namespace {
 

@@ -34,11 +34,7 @@ int ReadColor(const Fields& fields, std::string_view key, bool bIsColorChangeabl
 
 void Charge(Call& call, const Prices_Json& prices) {
     const EPaymentMethod method = ReadPaymentMethod(call, PAYMENT_METHOD);
-    Player& player = call.Player;
-    const Reply money{
-        {JsonKeys::Cash, player.Money.Cash}, {JsonKeys::Safe, player.Money.Safe}, {JsonKeys::Bank, player.Bank}};
-    const Reply coins{{JsonKeys::Coins, player.Coins}};
-    PayOrRefuse(player, prices, method, method == EPaymentMethod::Money ? money : coins);
+    PayOrRefuse(call.Player, prices, method, Shortfall(call.Player, method));
 }
 
 void RefuseIfCoinsOnly(const Call& call, const ShopItem& item, int code) {
