@@ -235,7 +235,8 @@ TEST_F(ShopScreens, InAHeistTheGarageOnlyHandsBackTheChoice) {
     EquipmentSlot chosen;
     bool bHasLeft = false;
     UIManager::OpenScreen<GarageUI>(UIKeys::Garage, [&](GarageUI& garage) {
-        garage.Initialize(std::nullopt, [&](const EquipmentSlot& id) { chosen = id; }, {}, [&] { bHasLeft = true; });
+        garage.Initialize(
+            std::nullopt, [&](const EquipmentSlot& id) { chosen = id; }, {}, [&] { bHasLeft = true; });
     });
     Play("tap Slot1\n tap UseReturn\n expect no NicknameInput\n wait 1\n tap GarageUI/Close\n wait 1");
     EXPECT_EQ(chosen, Account().MyVehicles_SortedByDate.at(1));
@@ -250,7 +251,8 @@ TEST_F(ShopScreens, InAHeistTheArmoryHandsBackTheGearAndOneWeapon) {
     CurrentGear_Json gear;
     EquipmentSlot weapon = Account().CurrentWeapons.Secondary;
     UIManager::OpenScreen<ArmoryUI>(UIKeys::Armory, [&](ArmoryUI& armory) {
-        armory.Initialize({gear, weapon, [&](const auto& ids) { gear = ids; }, [&](const auto& id) { weapon = id; }}, {});
+        armory.Initialize({gear, weapon, [&](const auto& ids) { gear = ids; }, [&](const auto& id) { weapon = id; }},
+                          {});
     });
     Play(R"(wait 2
             tap Category/Weapons

@@ -21,7 +21,8 @@ protected:
     Shops() { MakeVeteran(); }
 
     std::string Buy(std::string_view function, std::string_view itemID, int amount = 1) {
-        return Require<std::string>(Invoke(function, {{"ItemID", itemID}, {"PaymentMethod", MONEY}, {"BuyAmount", amount}}), "InstanceID");
+        return Require<std::string>(
+            Invoke(function, {{"ItemID", itemID}, {"PaymentMethod", MONEY}, {"BuyAmount", amount}}), "InstanceID");
     }
 
     Json RefusedToSell(std::string_view function, std::string_view itemID, int amount = 1, int method = MONEY) {
@@ -66,12 +67,15 @@ TEST_F(Shops, WhatCannotBeBoughtIsRefusedWithItsOwnCode) {
         std::string_view Function, ItemID;
         int Amount, Code;
     } cases[] = {
-        {API::BuyVehicle, "nothing", 1, 2}, {API::BuyVehicle, PISTOL, 1, 3}, {API::BuyVehicle, "00_052", 1, 4},
-        {API::BuyWeapon, RIFLE, -1, 1}, {API::BuyWeapon, RIFLE, 0, 1}, {API::BuyWeapon, RIFLE, 3, 1},
-        {API::BuyWeapon, RIFLE, 2, 6}, {API::BuyWeapon, PISTOL, 2, 6}, {API::BuyWeapon, BAT, 1, 6},
-        {API::BuyAmmo, PISTOL, -5, 1}, {API::BuyAmmo, RIFLE, 1, 2}, {API::BuyAmmo, BAT, 1, 3},
-        {API::BuyGear, VEST, 1, 2}, {API::BuyGear, "nothing", 1, 3}, {API::BuyGear, CAR, 1, 4},
-        {API::BuyClothes, BLOUSE, 1, 2}, {API::BuyClothes, MENS_SHIRT, 1, 4}, {API::BuyClothes, COINS_ONLY_UNIFORM, 1, 6},
+        {API::BuyVehicle, "nothing", 1, 2},  {API::BuyVehicle, PISTOL, 1, 3},
+        {API::BuyVehicle, "00_052", 1, 4},   {API::BuyWeapon, RIFLE, -1, 1},
+        {API::BuyWeapon, RIFLE, 0, 1},       {API::BuyWeapon, RIFLE, 3, 1},
+        {API::BuyWeapon, RIFLE, 2, 6},       {API::BuyWeapon, PISTOL, 2, 6},
+        {API::BuyWeapon, BAT, 1, 6},         {API::BuyAmmo, PISTOL, -5, 1},
+        {API::BuyAmmo, RIFLE, 1, 2},         {API::BuyAmmo, BAT, 1, 3},
+        {API::BuyGear, VEST, 1, 2},          {API::BuyGear, "nothing", 1, 3},
+        {API::BuyGear, CAR, 1, 4},           {API::BuyClothes, BLOUSE, 1, 2},
+        {API::BuyClothes, MENS_SHIRT, 1, 4}, {API::BuyClothes, COINS_ONLY_UNIFORM, 1, 6},
     };
     for (const auto& [function, itemID, amount, code] : cases) {
         EXPECT_EQ(RefusedToSell(function, itemID, amount), code) << function << ' ' << itemID << ' ' << amount;
@@ -120,7 +124,8 @@ TEST_F(Shops, NobodyActsOnAnotherPlayersItemOrOnOneOfTheWrongClass) {
         EXPECT_EQ(Refused(function, {{"InstanceID", blouse}, {"PaymentMethod", MONEY}}), 3) << function;
     }
     EXPECT_EQ(Refused(API::UpdateVehicle, {{"Vehicle", JsonObject({{"CurrentVehicle", theirs.CurrentVehicle}})}}), 3);
-    EXPECT_EQ(Refused(API::UpdateWeapons, {{"Weapons", JsonObject({{"Secondary", theirs.CurrentWeapons.Secondary}})}}), 5);
+    EXPECT_EQ(Refused(API::UpdateWeapons, {{"Weapons", JsonObject({{"Secondary", theirs.CurrentWeapons.Secondary}})}}),
+              5);
     EXPECT_EQ(ToText(Server.Read(bob.PlayerID)), ToText(theirs));
 }
 
@@ -173,7 +178,8 @@ TEST_F(Shops, GearGoesOnlyInItsOwnSlotAndSetsTheArmor) {
     EXPECT_EQ(Refused(API::UpdateGear, {{"Gear", JsonObject({{"FaceArmor", vest}, {"FaceArmorColor", 0}})}}), 2);
     EXPECT_EQ(Refused(API::UpdateGear, {{"Gear", JsonObject({{"Vest", vest}, {"VestColor", 0x1000000}})}}), 1);
 
-    const Json both = JsonObject({{"Vest", vest}, {"VestColor", 0xFF0000}, {"ArmProtector", plates}, {"ArmProtectorColor", 0xFF0000}});
+    const Json both = JsonObject(
+        {{"Vest", vest}, {"VestColor", 0xFF0000}, {"ArmProtector", plates}, {"ArmProtectorColor", 0xFF0000}});
     EXPECT_EQ(Invoke(API::UpdateGear, {{"Gear", both}}), 11);
     EXPECT_EQ(Owned<GearInstance>(vest).GearColor, WHITE_COLOR_CODE);
     EXPECT_EQ(Owned<GearInstance>(plates).GearColor, 0xFF0000);
@@ -193,7 +199,9 @@ TEST_F(Shops, ADressWinsOverATopAndLooksMustSuitTheGender) {
     EXPECT_FALSE(Me().CurrentClothes.TopClothes);
 
     for (const auto& [hair, code] : {std::pair{"Casino", 2}, {"FemaleEyeslips01", 2}, {"MaleHair02", 3}}) {
-        EXPECT_EQ(Refused(API::UpdateCustomizations, {{"EyesLips", "FemaleEyeslips02"}, {"Hair", hair}, {"HairColor", 0}}), code);
+        EXPECT_EQ(
+            Refused(API::UpdateCustomizations, {{"EyesLips", "FemaleEyeslips02"}, {"Hair", hair}, {"HairColor", 0}}),
+            code);
     }
 }
 
@@ -210,7 +218,8 @@ TEST_F(Shops, BuyingAndSellingAgainNeverMakesMoney) {
     for (const Vehicle& vehicle : Items().AllVehicles) {
         expectLoss(vehicle, API::SellVehicle, [&] { return Buy(API::BuyVehicle, vehicle.ID); });
     }
-    for (const Gear& gear : Items().AllGear) expectLoss(gear, API::SellGear, [&] { return Buy(API::BuyGear, gear.ID); });
+    for (const Gear& gear : Items().AllGear)
+        expectLoss(gear, API::SellGear, [&] { return Buy(API::BuyGear, gear.ID); });
     for (const Weapon& weapon : Items().AllWeapons) {
         expectLoss(weapon, API::SellWeapon, [&] {
             const std::string id = Buy(API::BuyWeapon, weapon.ID, weapon.bCanDualWield ? 2 : 1);

@@ -23,13 +23,13 @@ using namespace PopupKeys;
 
 constexpr int SAVED = 4;
 
-const ReplyLadder SAVE_LADDER{
-    .Function = API::UpdateCustomizations,
-    .Errors = {ArmoryCustomizationError, ArmoryCustomizationExeError, ArmoryCustomizationExeErrorReturnInt, ArmoryCustomizationExeErrorReturn},
-    .Codes = {{0, ArmoryCustomizationExeErrorParams, EReport::Bug},
-              {1, ArmoryCustomizationExeErrorWrongParams, EReport::Bug},
-              {2, ArmoryCustomizationExeErrorValueCheck, EReport::Bug},
-              {3, ArmoryCustomizationExeErrorGender, EReport::Bug}}};
+const ReplyLadder SAVE_LADDER{.Function = API::UpdateCustomizations,
+                              .Errors = {ArmoryCustomizationError, ArmoryCustomizationExeError,
+                                         ArmoryCustomizationExeErrorReturnInt, ArmoryCustomizationExeErrorReturn},
+                              .Codes = {{0, ArmoryCustomizationExeErrorParams, EReport::Bug},
+                                        {1, ArmoryCustomizationExeErrorWrongParams, EReport::Bug},
+                                        {2, ArmoryCustomizationExeErrorValueCheck, EReport::Bug},
+                                        {3, ArmoryCustomizationExeErrorGender, EReport::Bug}}};
 
 // A row that steps through all the faces, or all the hairstyles, of the player's gender.
 class StyleSelector : public Component {
@@ -111,7 +111,6 @@ private:
     void OnChange_Color() { TryOn(); }
 
     void Change(StyleSelector& row, int increment) {
-        if (bIsMoving) return;
         Focus(row);
         if (increment == 0 || !row.Step(increment)) return SoundManager::PlaySFX(Sounds::Select);
         GameManager::Instance->CurrentPlace->RefreshHints();
@@ -128,7 +127,8 @@ private:
 
     void SaveChanges() override {
         const auto& looks = Working.Looks;
-        const Arguments arguments{{"EyesLips", looks.EyesLips}, {"Hair", looks.Hair}, {"HairColor", ColorSelection->GetColor()}};
+        const Arguments arguments{
+            {"EyesLips", looks.EyesLips}, {"Hair", looks.Hair}, {"HairColor", ColorSelection->GetColor()}};
         Save(SAVE_LADDER, arguments, SAVED, [looks] {
             Account().Customizations = looks;
             Outfit::DressPlayer();

@@ -35,17 +35,17 @@ const ReplyLadder SAVE_LADDER{
               {9, ArmoryGearExeErrorWrongItem, EReport::Bug},
               {10, ArmoryGearExeErrorItems, EReport::Bug}}};
 
-const ReplyLadder SELL_LADDER{
-    .Function = API::SellGear,
-    .Errors = {ArmoryGearSellError, ArmoryGearSellExeError, ArmoryGearSellExeErrorReturnInt, ArmoryGearSellExeErrorReturn},
-    .Codes = {{0, ArmoryGearSellExeErrorParams, EReport::Bug},
-              {1, ArmoryGearSellExeErrorWrongParams, EReport::Bug},
-              {2, ArmoryGearSellExeErrorNoInstance, EReport::Bug},
-              {3, ArmoryGearSellExeErrorWrongItem, EReport::Bug},
-              {4, ArmoryGearSellExeErrorInstance, EReport::Bug},
-              {5, ArmoryGearSellExeErrorItems, EReport::Bug},
-              {6, ArmoryGearSellExeErrorItemCurrent, EReport::Bug},
-              {7, ArmoryGearSellExeErrorItem, EReport::Bug}}};
+const ReplyLadder SELL_LADDER{.Function = API::SellGear,
+                              .Errors = {ArmoryGearSellError, ArmoryGearSellExeError, ArmoryGearSellExeErrorReturnInt,
+                                         ArmoryGearSellExeErrorReturn},
+                              .Codes = {{0, ArmoryGearSellExeErrorParams, EReport::Bug},
+                                        {1, ArmoryGearSellExeErrorWrongParams, EReport::Bug},
+                                        {2, ArmoryGearSellExeErrorNoInstance, EReport::Bug},
+                                        {3, ArmoryGearSellExeErrorWrongItem, EReport::Bug},
+                                        {4, ArmoryGearSellExeErrorInstance, EReport::Bug},
+                                        {5, ArmoryGearSellExeErrorItems, EReport::Bug},
+                                        {6, ArmoryGearSellExeErrorItemCurrent, EReport::Bug},
+                                        {7, ArmoryGearSellExeErrorItem, EReport::Bug}}};
 
 const ReplyLadder REPAIR_LADDER{
     .Function = API::RepairGear,
@@ -138,7 +138,8 @@ private:
 
     void SaveChanges() override {
         auto& heist = Armory().Heist;
-        if (!heist) return Save(SAVE_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, SAVED, std::bind_front(Commit, Working));
+        if (!heist)
+            return Save(SAVE_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, SAVED, std::bind_front(Commit, Working));
         heist->Gear = Working.GetGear();
         Invoke(heist->OnGearUpdated, heist->Gear);
         Close();

@@ -17,7 +17,6 @@ void ArmoryList::UpdateDetails() {
 }
 
 void ArmoryList::OnClick_EquipUnequip() {
-    if (bIsMoving) return;
     bIsChanged = true;
     if (IsEquipped()) {
         Unequip();

@@ -9,7 +9,8 @@
 
 namespace game {
 
-// A tab that lists owned items by the slot that they go in, shows those slots, and puts the selection in or takes it out.
+// A tab that lists owned items by the slot that they go in, shows those slots, and puts the selection in or takes it
+// out.
 class ArmoryList : public ArmoryTab<ItemList> {
 public:
     static constexpr std::string_view EQUIP = "equip";

@@ -21,7 +21,7 @@ public:
 
 protected:
     ArmoryUI& Armory() const { return *this->Owner().template FindInParents<ArmoryUI>(); }
-    bool IsBusy() const { return this->bIsMoving || Armory().Figure->IsLoading(); }
+    bool IsBusy() const { return Armory().Figure->IsLoading(); }
 
     void ResetUI() override {
         Working = Armory().SavedOutfit();

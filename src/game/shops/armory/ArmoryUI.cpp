@@ -38,7 +38,7 @@ private:
     void OnClick_Weapons() { Open(*Weapons, ETutorialType::ArmoryWeapons); }
 
     void Open(Menu& tab, ETutorialType tutorial) {
-        if (bIsMoving || !Armory().Figure->HasArrived()) return;
+        if (!Armory().Figure->HasArrived()) return;
         Base->SwitchTo(tab);
         UIManager::ShowTutorial(tutorial);
     }

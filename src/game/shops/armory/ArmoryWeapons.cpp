@@ -32,14 +32,14 @@ const ReplyLadder SAVE_LADDER{
               {5, ArmoryWeaponExeErrorNoInstance, EReport::Bug},
               {6, ArmoryWeaponExeErrorWrongItem, EReport::Bug}}};
 
-const ReplyLadder SELL_LADDER{
-    .Function = API::SellWeapon,
-    .Errors = {ArmoryWeaponSellError, ArmoryWeaponSellExeError, ArmoryWeaponSellExeErrorReturnInt, ArmoryWeaponSellExeErrorReturn},
-    .Codes = {{0, ArmoryWeaponSellExeErrorParams, EReport::Bug},
-              {1, ArmoryWeaponSellExeErrorWrongParams, EReport::Bug},
-              {2, ArmoryWeaponSellExeErrorNoInstance, EReport::Bug},
-              {3, ArmoryWeaponSellExeErrorWrongItem, EReport::Bug},
-              {4, ArmoryWeaponSellExeErrorItem, EReport::Bug}}};
+const ReplyLadder SELL_LADDER{.Function = API::SellWeapon,
+                              .Errors = {ArmoryWeaponSellError, ArmoryWeaponSellExeError,
+                                         ArmoryWeaponSellExeErrorReturnInt, ArmoryWeaponSellExeErrorReturn},
+                              .Codes = {{0, ArmoryWeaponSellExeErrorParams, EReport::Bug},
+                                        {1, ArmoryWeaponSellExeErrorWrongParams, EReport::Bug},
+                                        {2, ArmoryWeaponSellExeErrorNoInstance, EReport::Bug},
+                                        {3, ArmoryWeaponSellExeErrorWrongItem, EReport::Bug},
+                                        {4, ArmoryWeaponSellExeErrorItem, EReport::Bug}}};
 
 // Copies of the equipped weapons, by category.
 using Loadout = std::array<std::optional<WeaponInstance>, Character::NUM_OF_WEAPON_CATEGORIES>;
@@ -116,7 +116,8 @@ private:
         LimitText->SetText(Storage::Armory().Text());
         if (NicknameInput) {
             NicknameInput->Owner().SetActive(IsEquipped() && !Armory().Heist);
-            if (IsEquipped()) NicknameInput->SetTextWithoutNotify(CurrentWeapons[CurrentCategory]->Nickname.value_or(""));
+            if (IsEquipped())
+                NicknameInput->SetTextWithoutNotify(CurrentWeapons[CurrentCategory]->Nickname.value_or(""));
         }
         Details->Owner().SetActive(Selection.has_value());
         if (!Selection) return;
@@ -141,23 +142,27 @@ private:
 
     void OnEndEdit_Nickname() {
         if (!IsEquipped()) return;
-        if (!TakeNickname(*NicknameInput, ArmoryWeaponNicknameLength, CurrentWeapons[CurrentCategory]->Nickname)) return;
+        if (!TakeNickname(*NicknameInput, ArmoryWeaponNicknameLength, CurrentWeapons[CurrentCategory]->Nickname))
+            return;
         bIsChanged = true;
         Redraw();
     }
 
     void OnClick_Sell() {
         SellSelection({SELL_LADDER, SOLD, AreYouSureSellWeapon, ArmoryWeaponSellSuccess},
-                      SelectedWeapon().GetSalePrice(Account()), [](const std::string& id) { Account().RemoveWeapon(id); });
+                      SelectedWeapon().GetSalePrice(Account()),
+                      [](const std::string& id) { Account().RemoveWeapon(id); });
     }
 
     void SaveChanges() override {
         auto& heist = Armory().Heist;
         if (!heist) {
-            return Save(SAVE_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, SAVED, std::bind_front(Commit, CurrentWeapons));
+            return Save(SAVE_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, SAVED,
+                        std::bind_front(Commit, CurrentWeapons));
         }
         heist->Weapon.reset();
-        for (int category = 0; !heist->Weapon && category < std::ssize(CurrentWeapons); ++category) heist->Weapon = InSlot(category);
+        for (int category = 0; !heist->Weapon && category < std::ssize(CurrentWeapons); ++category)
+            heist->Weapon = InSlot(category);
         Invoke(heist->OnWeaponUpdated, heist->Weapon);
         Close();
     }

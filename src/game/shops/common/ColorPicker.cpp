@@ -20,7 +20,7 @@ int ColorPicker::GetColor() const {
     return ColorLibrary::ConvertColorToColorCodeNoAlpha(red->GetValue(), green->GetValue(), blue->GetValue());
 }
 
-void ColorPicker::OnChange_Color(int channel) {
+void ColorPicker::OnChange_Channel(int channel) {
     const auto isDark = [this](const Ref<Slider>& slider) { return slider->GetValue() < Floor; };
     if (std::ranges::all_of(Channels, isDark)) Channels.at(channel)->SetValueWithoutNotify(Floor);
     SetColor(GetColor());
@@ -29,7 +29,7 @@ void ColorPicker::OnChange_Color(int channel) {
 
 void ColorPicker::Describe(Fields& fields) {
     FIELDS(OnPick, Channels, Swatch, Floor);
-    HANDLERS(OnChange_Color);
+    HANDLERS(OnChange_Channel);
 }
 REGISTER_COMPONENT(ColorPicker);
 

@@ -22,7 +22,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    void OnChange_Color(int channel);
+    void OnChange_Channel(int channel);
 
     // Red, green and blue, in whole numbers from 0 to 255.
     std::array<Ref<Slider>, 3> Channels;

@@ -58,7 +58,7 @@ void ItemList::Redraw() {
 }
 
 void ItemList::OnClick_Category(int newCategory) {
-    if (bIsMoving || newCategory == CurrentCategory) return;
+    if (newCategory == CurrentCategory) return;
     CurrentCategory = newCategory;
     EndSearch();
     FillSelections();
@@ -68,7 +68,7 @@ void ItemList::OnClick_Category(int newCategory) {
 
 void ItemList::OnClick_Item(int row) {
     const auto position = Pages->ItemAt(row);
-    if (bIsMoving || !position || !CanSelect()) return;
+    if (!position || !CanSelect()) return;
     const std::string& id = Listed().IDs[*position];
     Select(id == Selection ? std::nullopt : std::optional(id));
     SoundManager::PlaySFX(Sounds::Select);

@@ -1,5 +1,6 @@
 #include "game/shops/common/ShopPanel.h"
 
+#include "engine/ui/CanvasGroup.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopScreen.h"
 #include "strings/Popup.h"
@@ -10,6 +11,11 @@ void ShopPanel::OnCreated() {
     Menu::OnCreated();
     Base = Owner().FindInParents<ShopScreen>();
     OnShowBegin = Bound(this, &ShopPanel::ResetUI);
+}
+
+void ShopPanel::OnFrame() {
+    Menu::OnFrame();
+    CanvasComponent->bBlocksTouches = bIsShown && !bIsMoving;
 }
 
 void ShopPanel::AskToSave(Action save, Action discard) {

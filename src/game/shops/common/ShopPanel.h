@@ -6,10 +6,11 @@ namespace game {
 
 class ShopScreen;
 
-// One panel of a shop's screen. It starts afresh each time it slides in.
+// One panel of a shop's screen. It starts afresh each time it slides in, and takes no touches while it moves.
 class ShopPanel : public Menu {
 protected:
     void OnCreated() override;
+    void OnFrame() override;
     virtual void ResetUI() = 0;
     // The loading indicator stays up for either answer.
     static void AskToSave(Action save, Action discard);

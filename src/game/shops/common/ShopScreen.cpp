@@ -15,13 +15,11 @@ void ShopScreen::Enter(Action onExit) {
 }
 
 void ShopScreen::Dismiss(Menu& panel) {
-    if (panel.bIsMoving) return;
     if (FirstPanel == &panel) panel.OnHideEnd = OnExit;
     panel.Hide();
 }
 
 void ShopScreen::SwitchTo(Menu& panel) {
-    if (FirstPanel->bIsMoving) return;
     FirstPanel->OnHideEnd = Bound(&panel, &Menu::Show);
     panel.OnHideEnd = Bound(FirstPanel.Get(), &Menu::Show);
     FirstPanel->Hide();

@@ -76,14 +76,16 @@ void Abandon(const VehicleInstance& vehicle, const Listeners& listeners) {
         Dispose(id);
         return Succeed(GarageAbandonSuccess, Sounds::Abandon, listeners.OnGone);
     };
-    AskFirst(AreYouSureAbandonVehicle,
-             [=] { GarageLadders::Abandon(id).Send({{"InstanceID", id}}, onReply, listeners.OnChanged); });
+    AskFirst(AreYouSureAbandonVehicle, [=] {
+        GarageLadders::Abandon(id).Send({{"InstanceID", id}}, onReply, listeners.OnChanged);
+    });
 }
 
 void Repair(const VehicleInstance& vehicle, const Listeners& listeners) {
     const std::string id = vehicle.InstanceID;
     const auto onReply = [=](const Reply& reply, const Purchase& purchase) {
-        if (reply.Code() != REPAIRED) return FoundImpounded(reply, id, GarageRepairExeErrorImpounded, listeners.OnChanged);
+        if (reply.Code() != REPAIRED)
+            return FoundImpounded(reply, id, GarageRepairExeErrorImpounded, listeners.OnChanged);
         purchase.Pay();
         Account().MyVehicles.at(id).Repair();
         Invoke(listeners.OnRepaired);
@@ -124,7 +126,8 @@ void LowerLevel(const VehicleInstance& vehicle, const Listeners& listeners) {
 void SaveChanges(const std::optional<std::string>& instanceID, const std::optional<std::string>& nickname,
                  const Action& close) {
     const auto onReply = [=](const Reply& reply) {
-        if (reply.Code() != SAVED) return instanceID && FoundImpounded(reply, *instanceID, GarageUpdateExeErrorImpounded, close);
+        if (reply.Code() != SAVED)
+            return instanceID && FoundImpounded(reply, *instanceID, GarageUpdateExeErrorImpounded, close);
         Account().CurrentVehicle = instanceID;
         if (instanceID) Account().MyVehicles.at(*instanceID).Nickname = nickname;
         close();

@@ -46,10 +46,11 @@ void GarageDetails::DrawImpound(const VehicleInstance& vehicle) {
     UIManager::ShowTutorial(ETutorialType::Impound);
     UnimpoundFeeText->SetText(std::string(Formats::EmptyField));
     UnimpoundFeeText_Coins->SetText(Format(Formats::Coins, vehicle.UnimpoundFee.Coins));
-    ImpoundTimer->Start(vehicle.ImpoundTime.value_or(Time::Now()), Bound(this, [this, fee = vehicle.UnimpoundFee.Money] {
-        RemainingTimeText->SetText(std::string(Formats::EmptyField));
-        UnimpoundFeeText->SetText(Format(Formats::Money, fee));
-    }));
+    ImpoundTimer->Start(vehicle.ImpoundTime.value_or(Time::Now()),
+                        Bound(this, [this, fee = vehicle.UnimpoundFee.Money] {
+                            RemainingTimeText->SetText(std::string(Formats::EmptyField));
+                            UnimpoundFeeText->SetText(Format(Formats::Money, fee));
+                        }));
 }
 
 void GarageDetails::AnimateConditionLevel() {

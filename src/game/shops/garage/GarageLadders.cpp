@@ -41,7 +41,8 @@ ReplyLadder Sell() {
 
 ReplyLadder Repair(const std::string& instanceID) {
     return {.Function = API::RepairVehicle,
-            .Errors = {GarageRepairError, GarageRepairExeError, GarageRepairExeErrorReturnInt, GarageRepairExeErrorReturnJson},
+            .Errors = {GarageRepairError, GarageRepairExeError, GarageRepairExeErrorReturnInt,
+                       GarageRepairExeErrorReturnJson},
             .Codes = {{0, GarageRepairExeErrorParams, EReport::Bug},
                       {1, GarageRepairExeErrorWrongParams, EReport::Bug},
                       {2, GarageRepairExeErrorNoInstance, EReport::Bug},
@@ -54,7 +55,8 @@ ReplyLadder Repair(const std::string& instanceID) {
 
 ReplyLadder Unimpound(const std::string& instanceID) {
     return {.Function = API::UnimpoundVehicle,
-            .Errors = {GarageUnimpoundError, GarageUnimpoundExeError, GarageUnimpoundExeErrorReturnInt, GarageUnimpoundExeErrorReturnJson},
+            .Errors = {GarageUnimpoundError, GarageUnimpoundExeError, GarageUnimpoundExeErrorReturnInt,
+                       GarageUnimpoundExeErrorReturnJson},
             .Codes = {{0, GarageUnimpoundExeErrorParams, EReport::Bug},
                       {1, GarageUnimpoundExeErrorWrongParams, EReport::Bug},
                       {2, GarageUnimpoundExeErrorNoInstance, EReport::Bug},
@@ -66,7 +68,8 @@ ReplyLadder Unimpound(const std::string& instanceID) {
 
 ReplyLadder Abandon(const std::string& instanceID) {
     return {.Function = API::AbandonVehicle,
-            .Errors = {GarageAbandonError, GarageAbandonExeError, GarageAbandonExeErrorReturnInt, GarageAbandonExeErrorReturn},
+            .Errors = {GarageAbandonError, GarageAbandonExeError, GarageAbandonExeErrorReturnInt,
+                       GarageAbandonExeErrorReturn},
             .Codes = {{0, GarageAbandonExeErrorParams, EReport::Bug},
                       {1, GarageAbandonExeErrorWrongParams, EReport::Bug},
                       {2, GarageAbandonExeErrorNoInstance, EReport::Bug},
@@ -76,7 +79,8 @@ ReplyLadder Abandon(const std::string& instanceID) {
 
 ReplyLadder LowerLevel(const std::string& instanceID) {
     return {.Function = API::LowerConditionVehicle,
-            .Errors = {GarageLowerLevelError, GarageLowerLevelExeError, GarageLowerLevelExeErrorReturnInt, GarageLowerLevelExeErrorReturnJson},
+            .Errors = {GarageLowerLevelError, GarageLowerLevelExeError, GarageLowerLevelExeErrorReturnInt,
+                       GarageLowerLevelExeErrorReturnJson},
             .Codes = {{0, GarageLowerLevelExeErrorParams, EReport::Bug},
                       {1, GarageLowerLevelExeErrorWrongParams, EReport::Bug},
                       {2, GarageLowerLevelExeErrorNoInstance, EReport::Bug},
@@ -88,7 +92,8 @@ ReplyLadder LowerLevel(const std::string& instanceID) {
 
 ReplyLadder Update() {
     return {.Function = API::UpdateVehicle,
-            .Errors = {GarageUpdateError, GarageUpdateExeError, GarageUpdateExeErrorReturnInt, GarageUpdateExeErrorReturnJson},
+            .Errors = {GarageUpdateError, GarageUpdateExeError, GarageUpdateExeErrorReturnInt,
+                       GarageUpdateExeErrorReturnJson},
             .Codes = {{0, GarageUpdateExeErrorParams, EReport::Bug},
                       {1, GarageUpdateExeErrorWrongParams, EReport::Bug},
                       {2, GarageUpdateExeErrorVehicle, EReport::Bug},

@@ -71,11 +71,9 @@ void GarageUI::OnApplicationResume() {
 }
 
 void GarageUI::Act(void (*action)(const VehicleInstance&, const GarageActions::Listeners&)) {
-    if (bIsMoving) return;
-    action(*SelectedVehicle(),
-           {.OnChanged = Bound(this, &GarageUI::Redraw),
-            .OnGone = Bound(this, &GarageUI::OnVehicleGone, *Selection),
-            .OnRepaired = Bound(this, [this, id = *Selection] { Invoke(OnVehicleRepaired, id); })});
+    action(*SelectedVehicle(), {.OnChanged = Bound(this, &GarageUI::Redraw),
+                                .OnGone = Bound(this, &GarageUI::OnVehicleGone, *Selection),
+                                .OnRepaired = Bound(this, [this, id = *Selection] { Invoke(OnVehicleRepaired, id); })});
 }
 
 void GarageUI::OnVehicleGone(const std::string& id) {
@@ -84,7 +82,6 @@ void GarageUI::OnVehicleGone(const std::string& id) {
 }
 
 void GarageUI::OnClick_UseReturn() {
-    if (bIsMoving) return;
     bIsVehicleChanged = true;
     if (IsUsing()) {
         Choose(std::nullopt);
@@ -120,7 +117,7 @@ void GarageUI::OnEndEdit_Nickname() {
 }
 
 void GarageUI::OnClick_Back() {
-    if (bIsMoving || Model->IsLoading()) return;
+    if (Model->IsLoading()) return;
     if (bIsManualOverride) Invoke(OnVehicleChanged, CurrentVehicle);
     if (bIsManualOverride || !bIsVehicleChanged) return Base->Dismiss(*this);
 

@@ -62,7 +62,8 @@ void Outfit::PutOnGear(const Piece& piece) {
 void Outfit::SetGear(const CurrentGear_Json& instanceIDs) {
     WornGear = {};
     for (const auto slot : CurrentGear_Json::SLOTS) {
-        if (const auto* owned = FindByID(Account().MyGear, (instanceIDs.*slot).value_or(""))) PutOnGear(Piece::Of(*owned));
+        if (const auto* owned = FindByID(Account().MyGear, (instanceIDs.*slot).value_or("")))
+            PutOnGear(Piece::Of(*owned));
     }
 }
 
@@ -88,7 +89,8 @@ Preview::Plan Outfit::DressingPlan(Character& figure) const {
         TakeOffTheRest(outfit, figure);
         onDone();
     });
-    for (const std::string& style : {Looks.EyesLips, Looks.Hair}) add(&Character::UpdateCustomization, style, Looks.HairColor);
+    for (const std::string& style : {Looks.EyesLips, Looks.Hair})
+        add(&Character::UpdateCustomization, style, Looks.HairColor);
     for (const Slot& worn : WornClothes) {
         if (worn) add(&Character::UpdateClothes, worn->ItemID, TintOf(*worn));
     }

@@ -10,7 +10,8 @@
 namespace game {
 
 // Shows the selection of a list, one load at a time, and the latest selection wins. A change is a plan of steps, which
-// replaces whatever is left of the plan before. Each step is taken once, so one that achieves nothing ends all the same.
+// replaces whatever is left of the plan before. Each step is taken once, so one that achieves nothing ends all the
+// same.
 class Preview : public Component {
 public:
     // It calls `onDone` exactly once, at once or later.

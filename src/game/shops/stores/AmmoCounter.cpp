@@ -4,7 +4,6 @@
 #include "game/account/AccountManager.h"
 #include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/Menu.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
@@ -74,15 +73,16 @@ void AmmoCounter::OnEndEdit_AmmoAmount() {
     const int bullets = TypedAmount();
     if (bullets < 1 || bullets > BuyableAmmoAmount()) return Redraw();
     const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
-    TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, {Format(Formats::Money, total.Money), Format(Formats::Coins, total.Coins)});
+    TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE,
+                             {Format(Formats::Money, total.Money), Format(Formats::Coins, total.Coins)});
 }
 
 void AmmoCounter::OnClick_BuyAmmo() {
-    if (Owner().FindInParents<Menu>()->bIsMoving) return;
     const Action redraw = Bound(this, &AmmoCounter::Redraw);
     const int bullets = TypedAmount();
     if (bullets < 1) return ShowOutcome(InvalidNumberofBullets, redraw);
-    if (bullets > BuyableAmmoAmount()) return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
+    if (bullets > BuyableAmmoAmount())
+        return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
 
     const Weapon& weapon = *Firearm().Definition;
     Buy(BUY_LADDER, {weapon.GetAmmoPrices(Account()) * bullets, weapon.bIsCoinsOnly},
@@ -102,7 +102,8 @@ int AmmoCounter::TypedAmount() const {
 }
 
 void AmmoCounter::Describe(Fields& fields) {
-    FIELDS(AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton);
+    FIELDS(AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput,
+           BuyAmmoButton);
     HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
 }
 REGISTER_COMPONENT(AmmoCounter);

@@ -68,12 +68,13 @@ private:
 
     Ware WareOf(const std::string& id) const override {
         const Vehicle& vehicle = AllItems().AllVehicles.At(id);
-        return {.Item = vehicle,
-                .Name = GetVehicleName(vehicle),
-                .Icon = IconAt(vehicle.IconIndex, static_cast<int>(vehicle.Type)),
-                .Prices = vehicle.GetPrices(Account()),
-                .Unlock = vehicle.Unlock,
-                .Owned = Account().MyCars_SortedByItemID.CountOf(id) + Account().MyMotorcycles_SortedByItemID.CountOf(id)};
+        return {
+            .Item = vehicle,
+            .Name = GetVehicleName(vehicle),
+            .Icon = IconAt(vehicle.IconIndex, static_cast<int>(vehicle.Type)),
+            .Prices = vehicle.GetPrices(Account()),
+            .Unlock = vehicle.Unlock,
+            .Owned = Account().MyCars_SortedByItemID.CountOf(id) + Account().MyMotorcycles_SortedByItemID.CountOf(id)};
     }
 
     void UpdateDetails() override {
@@ -91,7 +92,6 @@ private:
     const Preview& GetPreview() const override { return *Model; }
 
     void OnClick_Buy() override {
-        if (bIsMoving) return;
         if (!Storage::Garage().HasRoomFor(1)) return UIManager::Warn(BuyVehicleGarageFull);
         BuySelection(BUY_LADDER, BuyVehicleSuccess,
                      [](const auto& itemID, const auto& instanceID) { Account().NewVehicle(itemID, instanceID); });

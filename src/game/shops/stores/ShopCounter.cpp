@@ -60,7 +60,8 @@ void ShopCounter::UpdateDetails() {
     ItemNameText->SetLiteral(ware->Name);
     ItemAmountText->UpdateParameters({ware->Owned});
     if (!bIsOnOffer) {
-        return LockedText->UpdateParameters({Localization::Text(Format(TextKeys::LevelName, ware->Unlock)), ware->Unlock});
+        return LockedText->UpdateParameters(
+            {Localization::Text(Format(TextKeys::LevelName, ware->Unlock)), ware->Unlock});
     }
     PriceText->SetText(ware->Item.bIsCoinsOnly ? std::string(Formats::EmptyField)
                                                : Format(Formats::Money, ware->Prices.Money));

@@ -50,7 +50,7 @@ protected:
                       std::optional<int> amount = {});
     // Shows the percentage on a banner, or hides the banner.
     static void Advertise(Object& banner, int discount);
-    bool IsBusy() const { return bIsMoving || GetPreview().IsLoading(); }
+    bool IsBusy() const { return GetPreview().IsLoading(); }
 
     ItemLook LookOf(const std::string& id) const override;
     void UpdateDetails() override;
