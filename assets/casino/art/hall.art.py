@@ -45,28 +45,28 @@ place(
     deco_wall(FLOOR), wainscot(0, FLOOR, WIDTH, 110, MAHOGANY), carpet(FLOOR, "#5c1838"), ceiling(70, NIGHT),
     neon_line(f"M0 84H{WIDTH}", BRASS, 3), pilaster(528, FLOOR), pilaster(1250, FLOOR), house_sign(), arch(),
     poly([(690, FLOOR), (1088, FLOOR), (1250, HEIGHT), (528, HEIGHT)], BRASS, opacity=0.8),
-    poly([(700, FLOOR), (1078, FLOOR), (1232, HEIGHT), (546, HEIGHT)], linear("#b02640", "#6a1530")), spill(620, FLOOR, 540, 220, strength=0.25),
+    poly([(700, FLOOR), (1078, FLOOR), (1232, HEIGHT), (546, HEIGHT)], linear("#b02640", "#6a1530")), spill(620, FLOOR, 540, 220, strength=0.14),
     at(889, 880, circle(0, 0, 150, "none", stroke=BRASS, stroke_width=6), fern(0, 110, 220), scale=(1.15, 0.36), opacity=0.5),
-    neon_sign(255, 330, "LUCKY 7", 44, PINK, border=NEON), chandelier(255, 140), chandelier(1523, 140),
+    neon_sign(185, 345, "LUCKY 7", 44, PINK, border=NEON), chandelier(255, 140), chandelier(1523, 140),
     neon_sign(1523, 305, "PENNY DREAMS", 32, NEON, border=PINK), card_rack(1359, 352),
     slot_cabinet(80, 700, VIOLET, (2, 2, 1)), slot_cabinet(270, 700, TEAL, (6, 4, 5)), slot_cabinet(460, 700, RED, (0, 0, 0)),
     potted_plant(1262, 676, 200, pot=BRASS), pool(1330, 930, 420), pool(330, 930, 330, strength=0.25), cocktail_table(335, 925), vignette(0.5))
 
-LOUNGE_FLOOR = 680
+LOUNGE_FLOOR = 610
 
 place(
     "casino-1",
     drapes(0, 0, WIDTH, LOUNGE_FLOOR), tile_floor(LOUNGE_FLOOR, "#5a4684", "#2c2148", 130), rect(0, LOUNGE_FLOOR - 14, WIDTH, 14, gilt()),
-    ceiling(70, NIGHT), neon_line(f"M0 84H{WIDTH}", BRASS, 3), clip(rect(0, 90, WIDTH, LOUNGE_FLOOR - 104, BLACK), sunburst(1215, 500, 900, opacity=0.1)),
+    ceiling(70, NIGHT), neon_line(f"M0 84H{WIDTH}", BRASS, 3), clip(rect(0, 90, WIDTH, LOUNGE_FLOOR - 104, BLACK), sunburst(1215, 500, 1500, opacity=0.1)),
     [fern(430 + side * 150, 290, 130, turn=side * 50) for side in (-1, 1)], marquee(430, 250, "FORTUNA", 50),
-    cone(130, 86, 730, 30, 420, strength=0.26), cone(720, 86, 730, 30, 420, strength=0.26), podium(400, 716, 660), podium(660, 900, 380),
-    streak(1215, 925, 520, 75, REWARD), at(1215, 500, wheel_stand(425)), potted_plant(1720, 720, 260, pot=BRASS), vignette(0.5))
+    cone(130, 86, 660, 30, 420, strength=0.26), cone(720, 86, 660, 30, 420, strength=0.26), podium(390, 644, 700), podium(600, 905, 370),
+    streak(1215, 925, 520, 75, REWARD), at(1215, 500, wheel_stand(425)), potted_plant(1716, 660, 230, pot=BRASS), vignette(0.5))
 
 
 def valet_table():
     return [shadow(0, 0, 360), rect(-165, -118, 330, 118, linear(TEAL, shade(TEAL, 0.55)), r=4, ink=3),
             [rect(x, -106, 3, 96, BRASS, opacity=0.6) for x in (-150, -140, 137, 147)], rect(-176, -130, 352, 16, gilt(), r=5, ink=3),
-            till(112, -131), [at(-120 + i * 22, -148, rect(-14, -20, 28, 38, color, r=3, ink=2), rotate=i * 10 - 10) for i, color in enumerate((RED, ORANGE, VIOLET))]]
+            till(-116, -131), [at(20 + i * 22, -148, rect(-14, -20, 28, 38, color, r=3, ink=2), rotate=i * 10 - 10) for i, color in enumerate((RED, ORANGE, VIOLET))]]
 
 
 def chip_stack(x, y, count, color):

@@ -12,7 +12,7 @@ namespace server {
 
 // A stake may come out of cash, safe and bank together. The refusal tells the game what the player really has.
 inline void CoverOrRefuse(const Player& player, std::int64_t stake) {
-    if (player.GetTotalMoney() < stake) Refuse(Balances(player));
+    if (player.GetTotalMoney() < stake) Refuse(Shortfall(player, EPaymentMethod::Money));
 }
 
 // One of the rows, each with its own chance in percent; or, with what those leave of 100, none.

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <fmt/format.h>
+
+#include "game/account/AccountManager.h"
+#include "game/casino/GameOfChance.h"
+#include "game/frame/GameManager.h"
+#include "game/map/Place.h"
+#include "local/LocalServer.h"
+#include "support/game/GameTest.h"
+
+namespace game {
+
+// Looks at what the casino's games really show.
+struct CasinoTest : GameTest {
+    static Object& Part(std::string_view path) { return *Ref(GameManager::Instance->CurrentPlace->Owner().FindChild(path)); }
+    static bool IsSpinning(std::string_view game) { return Part(game).Find<GameOfChance>()->IsSpinning(); }
+
+    // Returns the seconds that it took.
+    double AwaitRest(std::string_view game) {
+        const double start = Time::Elapsed();
+        Session.Until("the spin to begin", [&] { return IsSpinning(game); });
+        Session.Until("the spin to end", [&] { return !IsSpinning(game); });
+        return Time::Elapsed() - start;
+    }
+};
+
+}  // namespace game
