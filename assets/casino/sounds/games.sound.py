@@ -1,4 +1,4 @@
-"""The slot machine, the roulette table and the prize wheel."""
+"""The slot machine, the roulette table, the prize wheel and the scratchcards."""
 from soundkit import instrument, layers, noise, sound, struck
 from soundkit.pieces import WOOD, beep, bouncing, clank, click, coins, knock, latch, ratchet, scrape, thump, whoosh
 
@@ -35,4 +35,5 @@ sound("RouletteStopSFX", rolling(0.6, (2.5, 1.5)).shaped((0.35, 0.3, 0)) + ball.
 sound("RouletteChipSFX", chip(2900) + chip(3300).at(0.045) * 0.6)
 sound("RouletteBetSFX", thump(190, 0.05) * 0.4 + bouncing(chip(2500), 0.05, 4, 0.6))
 sound("RouletteRemoveBetSFX", scrape((1100, 2000), 0.13) * 0.4 + chip(2200).at(0.1) + chip(3600).at(0.13) * 0.5)
+sound("ScratchSFX", scrape((2600, 4200), 0.13), level=-8)
 sound("WheelSpinSFX", knock(980, 0.045) + click(2700), level=-2)

@@ -22,7 +22,8 @@ TEST(CardPicturesTest, OnlyTheWinningPictureShowsThreeTimes) {
 // At the first of three cards that each win 50.
 struct ScratchcardsTest : CasinoTest {
     void SetUp() override {
-        Play("start veteran\n set HasBankAccount 1\n restart\n at Safehouse\n dice low\n goto Casino");
+        Play("start veteran\n set HasBankAccount 1\n restart\n at Safehouse\n dice low");
+        EnterEmptyCasino();
         Play("tap Scratchcards\n tap BuyWatch\n until text \"1 / 3\"\n wait 0.5");
     }
 
@@ -47,12 +48,13 @@ TEST_F(ScratchcardsTest, OnlyAMovingFingerOnFreshFoilScratches) {
     ScratchAll();
     Play("tap NextCard");
     EXPECT_EQ(Percent(), 0);
+    Play("tap CloseCards");
 }
 
 TEST_F(ScratchcardsTest, ACardCannotBeLeftWhileAFieldIsCovered) {
     Play("drag 270 410 1160 410\n drag 270 500 1160 500\n drag 270 710 1160 710\n drag 270 800 820 800");
     Play("tap 1500 890\n expect text \"1 / 3\"");
-    Play("drag 820 800 1160 800\n wait 0.1\n tap 1500 890\n expect text \"2 / 3\"");
+    Play("drag 820 800 1160 800\n wait 0.1\n tap 1500 890\n expect text \"2 / 3\"\n tap CloseCards");
 }
 
 TEST_F(ScratchcardsTest, ARefreshInTheMiddleOfASetCountsNoCardTwice) {

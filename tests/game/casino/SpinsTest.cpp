@@ -28,7 +28,9 @@ Color PaintUnder(const SpriteRenderer& picture, const WritableTexture& pixels, V
 TEST_F(CasinoTest, TheBallLandsInThePocketOfEveryNumber) {
     constexpr std::array CLOCKWISE{0,  28, 9,  26, 30, 11, 7, 20, 32, 17, 5, 22, 34, 15, 3, 24, 36, 13, 1,
                                    -1, 27, 10, 25, 29, 12, 8, 19, 31, 18, 6, 21, 33, 16, 4, 23, 35, 14, 2};
-    Play("start veteran\n goto Casino\n tap RouletteMarker");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap RouletteMarker");
     const SpriteRenderer& wheel = *Part("Circle").Find<SpriteRenderer>();
     const WritableTexture paint(wheel.GetSprite());
     for (int pocket = 0; const int number : CLOCKWISE) {
@@ -59,7 +61,9 @@ std::vector<Sprite> OnThePayLine(Object& view) {
 }
 
 TEST_F(CasinoTest, TheReelsShowTheRowOfThePayTableThatLightsUp) {
-    Play("start veteran\n goto Casino\n tap SlotsMarker");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap SlotsMarker");
     for (int row = 0; row < std::ssize(Slots::PAYOUTS); ++row) {
         Play(fmt::format("reply PlaySlots '{{\"Result\": {}, \"Win\": 0}}'\n tap Spin", row));
         EXPECT_GT(AwaitRest("SlotMachine"), 4.5);
@@ -92,7 +96,9 @@ TEST(ReelsTest, ALossNeverLooksLikeAWinAndAFreeReelNeverAddsACherry) {
 }
 
 TEST_F(CasinoTest, ThePointerRestsOnEverySectionThatTheServerDraws) {
-    Play("start veteran\n goto Casino\n tap ToLounge");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap ToLounge");
     for (int section = 0; section < WHEEL_SECTIONS; ++section) {
         server::CasinoOdds odds = Session.Server().Tuning().Get<server::CasinoOdds>();
         odds.WheelWeights.assign(WHEEL_SECTIONS, 0);
@@ -121,7 +127,9 @@ TEST_F(CasinoTest, MoneyMovesOnlyWhenASlowSpinHasComeToRest) {
 }
 
 TEST_F(CasinoTest, AFailedSpinRunsOnUntilItsPopupIsClosedAndLeavesTheBets) {
-    Play("start veteran\n goto Casino\n tap RouletteMarker\n tap Chip1\n tap Zero");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap RouletteMarker\n tap Chip1\n tap Zero");
     for (const std::string failure : {"fail PlayRoulette", "reply PlayRoulette 1", "reply PlayRoulette '{\"Result\": 37, \"Win\": 5}'",
                                       "reply PlayRoulette '{\"Result\": 3}'"}) {
         Play(failure + "\n tap Play\n wait 15");
@@ -132,14 +140,18 @@ TEST_F(CasinoTest, AFailedSpinRunsOnUntilItsPopupIsClosedAndLeavesTheBets) {
 }
 
 TEST_F(CasinoTest, TheWheelTakesOverTheServersCooldown) {
-    Play("start veteran\n goto Casino\n tap ToLounge\n reply SpinWheel '{\"Time\": 90000}'\n tap PrizeWheel");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap ToLounge\n reply SpinWheel '{\"Time\": 90000}'\n tap PrizeWheel");
     Play("until PrizeWheel/CountdownText\n expect text 00:01:30\n tap OK\n tap PrizeWheel");
     EXPECT_FALSE(IsSpinning("PrizeWheel"));
     Play("skip 90\n until Invitation/Hint");
 }
 
 TEST_F(CasinoTest, APenaltyInPlaceOfAPrizeGivesTheWorldBack) {
-    Play("start veteran\n goto Casino\n tap ToLounge");
+    Play("start veteran");
+    EnterEmptyCasino();
+    Play("tap ToLounge");
     Session.Server().Edit(Session.PlayerID(), [](server::Call& call) { call.Player.Penalties.JailEnd = call.Now + 5min; });
     Play("tap PrizeWheel\n at JailCell");
     EXPECT_TRUE(GameManager::Instance->Inputs->bIsActive);

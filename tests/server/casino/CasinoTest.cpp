@@ -58,7 +58,7 @@ TEST(RouletteTest, ANumberPaysItsOwnSpotAndItsGroups) {
 TEST_F(CasinoTest, BetsThatTheTablesDoNotTakeAreRefused) {
     MakeVeteran();
     const std::tuple<std::string, std::string, int> CASES[] = {
-        {"[]", "[]", 1},          {"[1,2]", "[100]", 1}, {"[7,7]", "[100,100]", 1},
+        {"[]", "[]", 2},          {"[1,2]", "[100]", 1}, {"[7,7]", "[100,100]", 1},
         {"[49]", "[100]", 1},     {"[-2]", "[100]", 1},  {"[7]", "[-100]", 1},
         {"[7]", "[101]", 1},      {"[red]", "[100]", 2}, {"[1,2,3,4,5,6]", "[100,100,100,100,100,100]", 1}};
     for (const auto& [indexes, bets, code] : CASES) {

@@ -25,11 +25,13 @@ void ScratchArea::OnFrame() {
     const Touch& touch = Input::Touches().front();
     if (touch.Phase != ETouchPhase::Moved || UserInterface::Get().ObjectAt(touch.Position) != &Cover->Owner()) return;
 
+    const int scratchedBefore = ScratchedPixels;
     // All the way that the finger came in this frame, so that a quick stroke leaves a stripe and not a row of dots.
     const Vec2 from = PixelAt(touch.Position - touch.Delta);
     const Vec2 to = PixelAt(touch.Position);
     for (Vec2 pixel = from; pixel != to; pixel = MoveToward(pixel, to, ScratchSize / 2.f)) Erase(pixel);
     Erase(to);
+    if (ScratchedPixels > scratchedBefore && !Rasp->IsPlaying()) Rasp->Play();
     ShowPercent();
 }
 
@@ -56,7 +58,7 @@ void ScratchArea::ShowPercent() {
 }
 
 void ScratchArea::Describe(Fields& fields) {
-    FIELDS(Cover, CoverTransform, CoverSprite, PercentText, ScratchSize);
+    FIELDS(Cover, CoverTransform, CoverSprite, PercentText, Rasp, ScratchSize);
 }
 REGISTER_COMPONENT(ScratchArea);
 

@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "engine/audio/AudioSource.h"
 #include "engine/render/WritableTexture.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/RectTransform.h"
@@ -30,6 +31,7 @@ private:
     Ref<RectTransform> CoverTransform;
     Sprite CoverSprite;
     Ref<LocalizedText> PercentText;
+    Ref<AudioSource> Rasp;
     // The radius of the fingertip, in the cover's pixels.
     int ScratchSize = 0;
 
