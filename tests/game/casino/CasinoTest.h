@@ -14,13 +14,16 @@ namespace game {
 
 // Looks at what the casino's games really show.
 struct CasinoTest : GameTest {
-    static Object& Part(std::string_view path) { return *Ref(GameManager::Instance->CurrentPlace->Owner().FindChild(path)); }
+    static Object& Part(std::string_view path) {
+        return *Ref(GameManager::Instance->CurrentPlace->Owner().FindChild(path));
+    }
     static bool IsSpinning(std::string_view game) { return Part(game).Find<GameOfChance>()->IsSpinning(); }
 
     // The guests take most of a frame's time, and these tests run many minutes of frames.
     void EnterEmptyCasino() {
         Play("goto Casino");
-        for (Extra* guest : GameManager::Instance->CurrentPlace->Owner().FindAllInChildren<Extra>()) guest->Owner().Destroy();
+        for (Extra* guest : GameManager::Instance->CurrentPlace->Owner().FindAllInChildren<Extra>())
+            guest->Owner().Destroy();
     }
 
     // Returns the seconds that it took.

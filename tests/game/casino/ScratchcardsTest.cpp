@@ -3,6 +3,7 @@
 #include "CasinoTest.h"
 #include "game/casino/scratchcards/CardPictures.h"
 #include "game/casino/scratchcards/ScratchArea.h"
+#include "game/frame/Utility.h"
 #include "game/frame/ui/UIManager.h"
 
 namespace game {
@@ -60,7 +61,11 @@ TEST_F(ScratchcardsTest, ACardCannotBeLeftWhileAFieldIsCovered) {
 TEST_F(ScratchcardsTest, ARefreshInTheMiddleOfASetCountsNoCardTwice) {
     const int64_t before = Account().Bank;
     ScratchAll();
-    Play("tap NextCard\n wait 610");
+    Play("tap NextCard");
+    const int framesToRefresh =
+        playtest::Session::FramesIn(std::chrono::duration<double>(Utility::LocalCooldown).count());
+    for (int i = 0; i < framesToRefresh; ++i) Account().Refresh.Step();
+    Play("wait 1");
     EXPECT_EQ(Account().Bank - before, 50);
     ScratchAll();
     Play("tap NextCard\n tap CloseCards");

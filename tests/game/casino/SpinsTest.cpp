@@ -54,7 +54,8 @@ std::vector<Sprite> OnThePayLine(Object& view) {
         if (reel.Name != "SlotReel") continue;
         line.emplace_back();
         for (Object& symbol : reel.FindChild("Drum")->Child(0).Children()) {
-            if (std::abs(symbol.Position().y - reel.Position().y) < 0.01f) line.back() = symbol.Find<SpriteRenderer>()->GetSprite();
+            if (std::abs(symbol.Position().y - reel.Position().y) < 0.01f)
+                line.back() = symbol.Find<SpriteRenderer>()->GetSprite();
         }
     }
     return line;
@@ -130,8 +131,9 @@ TEST_F(CasinoTest, AFailedSpinRunsOnUntilItsPopupIsClosedAndLeavesTheBets) {
     Play("start veteran");
     EnterEmptyCasino();
     Play("tap RouletteMarker\n tap Chip1\n tap Zero");
-    for (const std::string failure : {"fail PlayRoulette", "reply PlayRoulette 1", "reply PlayRoulette '{\"Result\": 37, \"Win\": 5}'",
-                                      "reply PlayRoulette '{\"Result\": 3}'"}) {
+    for (const std::string failure :
+         {"fail PlayRoulette", "reply PlayRoulette 1", "reply PlayRoulette '{\"Result\": 37, \"Win\": 5}'",
+          "reply PlayRoulette '{\"Result\": 3}'"}) {
         Play(failure + "\n tap Play\n wait 15");
         EXPECT_TRUE(IsSpinning("Roulette")) << failure;
         Play("tap OK\n expect no Ball\n expect text $500");
@@ -152,7 +154,8 @@ TEST_F(CasinoTest, APenaltyInPlaceOfAPrizeGivesTheWorldBack) {
     Play("start veteran");
     EnterEmptyCasino();
     Play("tap ToLounge");
-    Session.Server().Edit(Session.PlayerID(), [](server::Call& call) { call.Player.Penalties.JailEnd = call.Now + 5min; });
+    Session.Server().Edit(Session.PlayerID(),
+                          [](server::Call& call) { call.Player.Penalties.JailEnd = call.Now + 5min; });
     Play("tap PrizeWheel\n at JailCell");
     EXPECT_TRUE(GameManager::Instance->Inputs->bIsActive);
 }

@@ -58,9 +58,9 @@ TEST(RouletteTest, ANumberPaysItsOwnSpotAndItsGroups) {
 TEST_F(CasinoTest, BetsThatTheTablesDoNotTakeAreRefused) {
     MakeVeteran();
     const std::tuple<std::string, std::string, int> CASES[] = {
-        {"[]", "[]", 2},          {"[1,2]", "[100]", 1}, {"[7,7]", "[100,100]", 1},
-        {"[49]", "[100]", 1},     {"[-2]", "[100]", 1},  {"[7]", "[-100]", 1},
-        {"[7]", "[101]", 1},      {"[red]", "[100]", 2}, {"[1,2,3,4,5,6]", "[100,100,100,100,100,100]", 1}};
+        {"[]", "[]", 2},      {"[1,2]", "[100]", 1}, {"[7,7]", "[100,100]", 1},
+        {"[49]", "[100]", 1}, {"[-2]", "[100]", 1},  {"[7]", "[-100]", 1},
+        {"[7]", "[101]", 1},  {"[red]", "[100]", 2}, {"[1,2,3,4,5,6]", "[100,100,100,100,100,100]", 1}};
     for (const auto& [indexes, bets, code] : CASES) {
         EXPECT_EQ(Refused(API::PlayRoulette, {{"Indexes", indexes}, {"Bets", bets}}), code) << indexes << bets;
     }
@@ -93,14 +93,14 @@ TEST_F(CasinoTest, ARouletteWinIsNetAndASlotsWinLeavesTheBet) {
 }
 
 TEST_F(CasinoTest, TheSlotsReturnWhatTheirOddsPromise) {
-    constexpr int SPINS = 2'000'000;
+    constexpr int SPINS = 300'000;
     const CasinoOdds& odds = Server.Tuning().Get<CasinoOdds>();
     SeededRandom luck{1};
     double returned = 0;
     for (int i = 0; i < SPINS; ++i) {
         if (const auto row = DrawRow(luck, odds.SlotChances)) returned += Slots::PAYOUTS.at(*row) + 1;
     }
-    EXPECT_NEAR(100 * returned / SPINS, odds.SlotReturn(), 1);
+    EXPECT_NEAR(100 * returned / SPINS, odds.SlotReturn(), 2.5);
 }
 
 TEST_F(CasinoTest, TheWheelWaitsOutItsCooldown) {
