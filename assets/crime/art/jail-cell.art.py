@@ -46,7 +46,7 @@ def toilet(x, y):
 
 def corridor():
     return [tile_wall(BARS, 0, 660, FLOOR, "#a99a72", 56), rect(BARS, 470, 660, 200, "#4f6a5c"), rect(BARS, 462, 660, 10, shade("#4f6a5c")),
-            rect(BARS, 660, 660, FLOOR - 660, linear("#5a5060", "#7a6c70")), painted_sign(1460, 262, "B-12", 44, board=IRON),
+            rect(BARS, 660, 660, FLOOR - 660, linear("#5a5060", "#7a6c70")), painted_sign(1515, 250, "B", 44, board=IRON, width=56),
             clock(1680, 262), security_camera(1190, 190), tube_light(1460, 170, 690, color=LAMP)]
 
 

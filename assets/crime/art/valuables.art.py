@@ -1,7 +1,7 @@
 """The museum's fourteen valuables, from the cheapest to the dearest, and the glass that each stands under."""
 from artkit import *
 from artkit.scenery import *
-from jewels import GOLD, gem
+from jewels import GOLD
 
 BRONZE = "#b07a3c"
 JADE = "#46b088"
@@ -112,7 +112,10 @@ def crown():
 
 
 def diamond():
-    return [cushion(), gem(0, -80, 124), star(40, -124, 20, 3, WHITE, tips=4)]
+    ice = "#a8ecff"
+    return [cushion(), poly([(-64, -104), (-38, -136), (38, -136), (64, -104), (0, -26)], ice),
+            poly([(-64, -104), (64, -104), (0, -26)], shade(ice, 0.2)), poly([(-26, -104), (26, -104), (0, -26)], tint(ice, 0.3)),
+            [poly([(x - 19, -104), (x, -136), (x + 19, -104)], WHITE, opacity=0.8) for x in (-38, 0, 38)]]
 
 
 VALUABLES = (coin, amphora, ammonite, helmet, bust, jade_cat, porcelain, violin, painting, dagger, golden_mask, jewelled_egg, crown, diamond)

@@ -76,10 +76,15 @@ void Confinement::OnInitialized() {
     UIManager::ChangeVisibilityofCharMenu(false);
     UIManager::ChangeVisibilityofStats(true);
     UIManager::HideHospitalJailTime();
-    // No trip from the map ends here, so the arrival's tutorial is due now.
-    OnTravelTransitionCompleted();
+    StartRoutine(Explain());
     GameManager::Instance->SetCharacterVisibility(true);
     GameManager::Instance->CurrentCharacter->AnimInstance->UpdateAnimationState(Pose);
+}
+
+// No trip from the map ends here. The tutorial points at the screen, so it waits until no result card covers that.
+Routine Confinement::Explain() {
+    co_await Until([] { return !UIManager::IsFading() && !UIManager::IsShowingResult(); });
+    OnTravelTransitionCompleted();
 }
 
 void Confinement::OnDestroyed() {

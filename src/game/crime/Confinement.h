@@ -54,6 +54,8 @@ protected:
     void OnDestroyed() override;
 
 private:
+    Routine Explain();
+
     AssetKey<Template> Screen;
     EAnimationState Pose{};
     Ref<ConfinementUI> UI;

@@ -86,10 +86,12 @@ void GameManager::OnSetUp() {
 
 // A place turns to the map and the figure as it sets itself up, so those come first.
 Routine GameManager::StartGame() {
+    // Asked now, before the HUD's overlay ends a stay in hospital that ran out while the player was away.
+    const std::string_view startPlace = StartPlace();
     co_await Until([this] { return SetUp.IsDone(); });
     SpawnCharacter(SetUp.Expect());
     co_await Until([this] { return SetUp.IsDone(); });
-    ChangePlace(StartPlace(), SetUp.Expect());
+    ChangePlace(startPlace, SetUp.Expect());
     co_await Until([this] { return CurrentPlace.Get() != nullptr; });
     ChangeVehicle(Account().CurrentVehicle, SetUp.Expect());
     co_await Until([this] { return SetUp.IsDone() && UIManager::Instance->bIsInitialized; });

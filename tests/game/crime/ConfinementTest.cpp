@@ -1,5 +1,6 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "local/LocalServer.h"
 #include "server/steps/Penalties.h"
 #include "support/game/GameTest.h"
 
@@ -51,6 +52,17 @@ TEST_F(ConfinementTest, APartnersAttackEndsTheMarriageAndTheLastSecondsMustBeWai
     EXPECT_FALSE(Account().Marriage.PartnerName);
     Play("skip 30\n until FreeNotice");
     EXPECT_FALSE(Account().bIsInHospital);
+}
+
+TEST_F(ConfinementTest, AStayThatEndedWhileAwayStillBeginsInTheRoom) {
+    Play("set Penalties.HospitalChecked 0\n restart\n at HospitalRoom\n expect FreeNotice");
+    Play("tap GoHome\n at Safehouse\n restart\n at Safehouse");
+}
+
+TEST_F(ConfinementTest, ATermThatGrewAfterALoginDoesNotEndAtItsFirstLength) {
+    LockUp(600);
+    Play("dice high\n tap EscapeJail\n until Guards\n wait 4\n skip 600\n wait 2");
+    EXPECT_TRUE(Account().bIsInJail);
 }
 
 TEST_F(ConfinementTest, ARefusalOfBloodNamesTheLimitThatNowHolds) {

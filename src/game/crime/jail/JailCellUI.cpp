@@ -1,7 +1,10 @@
 #include "game/crime/jail/JailCellUI.h"
 
+#include <memory>
+
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
 #include "game/account/ads/AdManager.h"
 #include "game/account/calls/PendingReply.h"
@@ -159,7 +162,7 @@ void JailCellUI::OnClick_PayBail() {
         if (reply.Code() != BailCodes::PAID) return false;
         SetFreeEarly();
         // At home, where the player can see it go.
-        GoHome([purchase] { purchase.Pay(); });
+        GoHome([purchase, hold = std::make_shared<BankHold>()] { purchase.Pay(); });
         return true;
     });
 }

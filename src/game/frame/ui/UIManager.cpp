@@ -198,6 +198,10 @@ void UIManager::ShowTutorial(ETutorialType type) {
     if (auto* bar = PartOf(&UIManager::TutorialBar)) bar->Show(type);
 }
 
+bool UIManager::IsShowingResult() {
+    return Instance->ResultUIParent->IsOpen();
+}
+
 bool UIManager::IsShowingTutorial() {
     const Tutorial* bar = PartOf(&UIManager::TutorialBar);
     return bar && bar->Owner().IsActiveSelf();

@@ -64,6 +64,7 @@ public:
     static Object& GetDynamicUITransform() { return *Instance->DynamicUIParent; }
 
     static bool SpawnResultUI(const ActivityResult& result);
+    static bool IsShowingResult();
     static void SpawnLevelUpUI(Action onShowEnd);
 
     // True while taps on the world must be ignored.

@@ -1,0 +1,40 @@
+#include "game/account/AccountManager.h"
+#include "game/crime/BustedScene.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "support/game/GameTest.h"
+
+namespace game {
+namespace {
+
+using ArrestTest = GameTest;
+
+TEST_F(ArrestTest, EachSceneCallsBackOnceAfterItsLengthBehindABlackScreen) {
+    Play("start veteran female");
+    for (const auto& [scene, seconds] : {std::pair{BustedScene::ON_FOOT, 8}, {BustedScene::AFTER_CHASE, 11}}) {
+        int calls = 0;
+        BustedScene::Play(scene, [&] { ++calls; });
+        Play(fmt::format("wait {}", seconds - 0.2));
+        EXPECT_EQ(calls, 0);
+        Play("wait 1");
+        EXPECT_EQ(calls, 1);
+        EXPECT_EQ(UIManager::GetCurrentFadeAlpha(), 1);
+        EXPECT_FALSE(IsTextShown("Busted"));
+    }
+    GameManager::Instance->SendResultFail(nullptr, UIManager::HideLoading);
+    Play("at Safehouse");
+}
+
+TEST_F(ArrestTest, AMuseumReplyThatIsNoVerdictTakesNothingAndArrestsNobody) {
+    Play("start veteran\n goto Museum\n tap Enter");
+    for (const std::string reply : {"4", "'{\"Result\": 4}'", "'{\"Result\": 0}'", "'{\"Result\": 2, \"Time\": 5}'"}) {
+        Play("reply AutoSteal " + reply + "\n tap Exhibit3\n tap OK");
+        EXPECT_EQ(Account().MuseumLoot, 0) << reply;
+        EXPECT_LE(Account().NextTimes.Museum, Time::Now()) << reply;
+    }
+    Play("reply AutoSteal '{\"Time\": 303000}'\n tap Exhibit3\n until text \"again in 05:03\"\n tap OK");
+    EXPECT_TRUE(IsTextShown("Guards on alert"));
+}
+
+}  // namespace
+}  // namespace game
