@@ -11,6 +11,8 @@ namespace game {
 namespace {
 
 constexpr std::string_view COUPE = "00_004";
+// It touches nothing.
+constexpr int GHOST_LAYER = 18;
 
 std::vector<AICopCarController*> CopsOnTheRoad(const DriveGameplay& run) {
     auto cops = run.Police->Owner().FindAllInChildren<AICopCarController>();
@@ -28,8 +30,7 @@ void Wreck(playtest::Session& session, const DriveGameplay& run) {
 
 TEST_F(DriveTest, FastestCarReachesItsTopSpeed) {
     StartRace("off", "00_027");
-    // An empty road.
-    Run().Player().Owner().SetLayer(DriveLayers::Marker);
+    Run().Player().Owner().SetLayer(GHOST_LAYER);
     Play("key Up 30");
     EXPECT_NEAR(Run().Player().GetCurrentSpeedKPH(), 550, 1);
     EXPECT_EQ(Run().Player().GetCurrentGear(), 7);
@@ -145,13 +146,13 @@ TEST_F(DriveTest, PenaltyClosesTheRaceScreen) {
 TEST_F(DriveTest, LostResultCostsTheBetOnBothSides) {
     StartRace("off", COUPE);
     const int64_t before = Account().GetTotalMoney();
-    Play("fail StreetRaceResult timeout\n tap Quit\n tap text \"OK\"");
+    Play("fail StreetRaceResult timeout\n tap Quit\n until OK\n wait 1\n tap OK");
     EXPECT_LT(Account().GetTotalMoney(), before);
     EXPECT_FALSE(GameManager::Instance->CurrentGameplay);
 }
 
 TEST_F(DriveTest, NothingIsWreckedInTheFirstTutorialAndTheServerKnowsIt) {
-    Play("start beginner\n set Tutorial1.Step 2\n restart\n goto CarDealership\n cops on");
+    Play("start rookie\n set Tutorial1 '{\"Step\": 2}'\n restart\n goto CarDealership\n cops on");
     Play("tap Theft\n tap Continue\n tap Buttons\n drive 0");
     EXPECT_FALSE(Run().Police);
     RigidBody& wall = *Run().Owner().FindChild("Colliders")->Find<RigidBody>();

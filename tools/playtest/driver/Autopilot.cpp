@@ -19,6 +19,9 @@ constexpr float CROSSING_TIME = 0.7f;
 constexpr float PANIC_TIME = 0.6f;
 // A vehicle goes on drifting sideways for about this long after the wheel is let go.
 constexpr float DRIFT_TIME = 0.55f;
+// Whatever is ahead may brake at any moment, so it counts as coming nearer by this share of the speed, or by this much.
+constexpr float SUDDEN_BRAKING = 0.25f;
+constexpr float LEAST_CLOSING = 5;
 constexpr float NEAR_ENOUGH = 0.25f;
 constexpr float ELBOW_ROOM = 0.12f;
 constexpr float STEEPEST_ANGLE = 12;
@@ -37,7 +40,8 @@ std::vector<float> ClearTimes(const VehiclePhysics& car) {
         if (box.Min.x > car.Position().x + reach) continue;
 
         const auto* body = dynamic_cast<const RigidBody*>(other);
-        const float closing = std::max((body ? body->Velocity().x : 0) - car.CarBody->Velocity().x, 1.f);
+        const float speed = -car.CarBody->Velocity().x;
+        const float closing = std::max({speed + (body ? body->Velocity().x : 0), speed * SUDDEN_BRAKING, LEAST_CLOSING});
         const float time = std::max(car.Position().x - reach - box.Max.x, 0.f) / closing;
         for (int lane = 0; lane < Road::LANE_COUNT; ++lane) {
             const float gap = std::abs(Road::LANE_LOCATIONS_Y[lane] - box.Center().y) - box.Size().y / 2;

@@ -67,6 +67,8 @@ PLAYTEST_STEP(Rival, "rival NAME") {
 
 PLAYTEST_STEP(Cops, "cops on|off") {
     DriveGameplay::ChanceOfCops = args.Word() == "on" ? CERTAIN : 0;
+    // The traffic of the next run should not hang on how many numbers were drawn on the way here.
+    Random::Play() = Random(session.Options.Seed);
 }
 
 PLAYTEST_STEP(Vehicle, "vehicle ID [heat SECONDS]") {
