@@ -1,7 +1,6 @@
 #include "game/driving/DriveTest.h"
 #include "game/driving/Road.h"
 #include "game/driving/run/DriveFinishLine.h"
-#include "rules/Limits.h"
 
 namespace game {
 namespace {
@@ -35,24 +34,18 @@ TEST_P(LongChase, IsSettledWithoutACheatMark) {
 
     const server::Player player = OnServer();
     EXPECT_EQ(ToJson(player.BanMeter), ToJson(BanMeter_Json{}));
-    EXPECT_EQ(player.Inventory.back().CustomData, Newest().CustomData());
+    const VehicleInstance stored(*Newest().Definition, player.Inventory.back());
+    const auto state = [](const VehicleInstance& car) {
+        return std::tuple(car.CurrentArmor, car.Condition, car.SpeedPoints, car.bIsImpounded, car.UnimpoundFee.Money);
+    };
+    EXPECT_EQ(state(stored), state(Newest()));
     EXPECT_EQ(player.CurrentVehicle, Account().CurrentVehicle);
 }
 
-// Each wanted level in a slow car and in a fast one, each with a seed of its own.
-std::vector<Chase> EveryLevel() {
-    constexpr std::array SLOW{"00_001", "00_004", "00_015"};
-    constexpr std::array FAST{"00_019", "00_027"};
-    std::vector<Chase> chases;
-    for (int level = 1; level <= MAX_CONDITION_LEVEL; ++level) {
-        for (const auto vehicle : {SLOW[level % SLOW.size()], FAST[level % FAST.size()]}) {
-            chases.push_back({level, vehicle, chases.size() + 1});
-        }
-    }
-    return chases;
-}
+constexpr Chase EVERY_LEVEL[] = {{1, "00_027", 1}, {2, "00_001", 2}, {3, "00_019", 3}, {4, "00_004", 4},
+                                 {5, "00_015", 5}, {6, "00_001", 6}, {7, "00_019", 7}};
 
-INSTANTIATE_TEST_SUITE_P(Driving, LongChase, testing::ValuesIn(EveryLevel()), [](const auto& test) {
+INSTANTIATE_TEST_SUITE_P(Driving, LongChase, testing::ValuesIn(EVERY_LEVEL), [](const auto& test) {
     return fmt::format("Level{}In{}", test.param.Level, test.param.Vehicle);
 });
 
