@@ -41,7 +41,8 @@ std::vector<float> ClearTimes(const VehiclePhysics& car) {
 
         const auto* body = dynamic_cast<const RigidBody*>(other);
         const float speed = -car.CarBody->Velocity().x;
-        const float closing = std::max({speed + (body ? body->Velocity().x : 0), speed * SUDDEN_BRAKING, LEAST_CLOSING});
+        const float closing =
+            std::max({speed + (body ? body->Velocity().x : 0), speed * SUDDEN_BRAKING, LEAST_CLOSING});
         const float time = std::max(car.Position().x - reach - box.Max.x, 0.f) / closing;
         for (int lane = 0; lane < Road::LANE_COUNT; ++lane) {
             const float gap = std::abs(Road::LANE_LOCATIONS_Y[lane] - box.Center().y) - box.Size().y / 2;

@@ -3,7 +3,7 @@
 #include <optional>
 #include <string>
 
-#include "game/charmenu/FigurePreview.h"
+#include "game/charmenu/PortraitCamera.h"
 #include "game/charmenu/tabs/CharacterMenuTab.h"
 
 namespace game {
@@ -29,7 +29,7 @@ private:
     void ShowGang(const std::optional<std::string>& gang);
     void ShowScores(int64_t speedPoints, int shootingRange, int kdScore, int speedRecord);
 
-    Ref<FigurePreview> RenderCamera;
+    Ref<PortraitCamera> RenderCamera;
     // The circle that spins until the figure is dressed.
     Ref<Object> Loading;
     Ref<Object> Badge;

@@ -1,4 +1,4 @@
-#include "game/charmenu/FigurePreview.h"
+#include "game/charmenu/PortraitCamera.h"
 
 #include "engine/templates/Fields.h"
 #include "game/avatar/Character.h"
@@ -29,7 +29,7 @@ void Dress(Character& figure, const Appearance_Json& look, PendingLoads& loads) 
 
 }  // namespace
 
-void FigurePreview::RenderCharacter(EGender gender, const Appearance_Json& look, Action onDressed) {
+void PortraitCamera::RenderCharacter(EGender gender, const Appearance_Json& look, Action onDressed) {
     RemoveRenderedObject();
     Owner().SetActive(true);
     const auto key = gender == EGender::Male ? Characters::MaleCharacter_Side : Characters::FemaleCharacter_Side;
@@ -39,7 +39,7 @@ void FigurePreview::RenderCharacter(EGender gender, const Appearance_Json& look,
     SpawnHelper::Spawn<Character>(key, &Owner(), Bound(this, onSpawned));
 }
 
-void FigurePreview::Present(Character& figure, const Appearance_Json& look, Action onDressed) {
+void PortraitCamera::Present(Character& figure, const Appearance_Json& look, Action onDressed) {
     RenderedCharacter = &figure;
     figure.Owner().SetLocalPosition(figure.Gender == EGender::Male ? MALE_CHARACTER_RENDER_LOCATION
                                                                    : FEMALE_CHARACTER_RENDER_LOCATION);
@@ -54,12 +54,12 @@ void FigurePreview::Present(Character& figure, const Appearance_Json& look, Acti
     }));
 }
 
-void FigurePreview::RemoveRenderedObject() {
+void PortraitCamera::RemoveRenderedObject() {
     ++Request;
     if (RenderedCharacter) std::exchange(RenderedCharacter, nullptr)->Owner().Destroy();
     Owner().SetActive(false);
 }
 
-REGISTER_COMPONENT(FigurePreview);
+REGISTER_COMPONENT(PortraitCamera);
 
 }  // namespace game

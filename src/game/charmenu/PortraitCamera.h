@@ -8,7 +8,7 @@ namespace game {
 class Character;
 
 // A camera far from any place, which films one other player's figure for the menu. It runs only while it has one.
-class FigurePreview : public Component {
+class PortraitCamera : public Component {
 public:
     // In place of the figure before. `onDressed` does not run if this one is replaced or removed first.
     void RenderCharacter(EGender gender, const Appearance_Json& look, Action onDressed);
