@@ -107,27 +107,27 @@ TEST_F(MenuTest, PreferencesAreTakenASideAtATime) {
 }
 
 TEST_F(MenuTest, AProfileKeepsMoneyPrivateAndDropsTheRecordsOfABannedPlayer) {
-    const Session bob = AddPlayer("Bob");
-    Server.MakeVeteran(bob.PlayerID);
-    Server.Edit(bob.PlayerID, [](Call& call) {
+    const Session bea = AddPlayer("Bea", EGender::Female);
+    Server.MakeVeteran(bea.PlayerID);
+    Server.Edit(bea.PlayerID, [](Call& call) {
         RecordBest(call, call.Player, "KDScore", 12);
-        call.World.FoundGang("Crows")->Members.Members.push_back({call.Player.ID, "Bob", "leader"});
+        call.World.FoundGang("Crows")->Members.Members.push_back({call.Player.ID, "Bea", "leader"});
         call.Player.Gang = "Crows";
-        ClothesInstance shades = Grant(call, call.Items.AllClothes.At("08_020"));
-        shades.ClothesColor = 0x336699;
-        Put(call.Player, shades);
-        call.Player.CurrentClothes.Eyewear = shades.InstanceID;
+        ClothesInstance top = Grant(call, call.Items.AllClothes.At("08_004"));
+        top.ClothesColor = 0x336699;
+        Put(call.Player, top);
+        call.Player.CurrentClothes.TopClothes = top.InstanceID;
     });
-    const Json profile = Invoke(API::GetProfile, {{"ID", bob.PlayerID}});
+    const Json profile = Invoke(API::GetProfile, {{"ID", bea.PlayerID}});
     EXPECT_EQ(profile.at("Level"), 20);
     EXPECT_EQ(profile.at("KDScore"), 12);
-    EXPECT_EQ(profile.at("Eyewear"), "08_020");
-    EXPECT_EQ(profile.at("EyewearColor"), 0x336699);
+    EXPECT_EQ(profile.at("TopClothes"), "08_004");
+    EXPECT_EQ(profile.at("TopClothesColor"), 0x336699);
     EXPECT_EQ(profile.at("Gang"), "[Crows,leader]");
     for (const char* key : {"Cash", "Bank", "Health", "Primary"}) EXPECT_FALSE(profile.as_object().contains(key));
 
-    Server.Edit(bob.PlayerID, [](Call& call) { call.Account.BannedUntil = call.Now + 1h; });
-    const Json banned = Invoke(API::GetProfile, {{"ID", bob.PlayerID}});
+    Server.Edit(bea.PlayerID, [](Call& call) { call.Account.BannedUntil = call.Now + 1h; });
+    const Json banned = Invoke(API::GetProfile, {{"ID", bea.PlayerID}});
     EXPECT_EQ(banned.at("Banned"), 1);
     EXPECT_EQ(banned.at("KDScore"), 0);
     EXPECT_EQ(Refused(API::GetProfile, {{"ID", "nobody"}}), 2);
