@@ -67,7 +67,7 @@ def chandelier(x):
 
 place(
     "mansion-0",
-    dusk(640, seed=21, sun=0.9), moon(300, 190), towers(690, 40, 190, "#5a3a70", seed=21, lit=0.5, scale=0.45),
+    dusk(690, seed=21, sun=0.9), moon(300, 190), towers(690, 40, 190, "#5a3a70", seed=21, lit=0.5, scale=0.45),
     lawn(680, 790), tree(30, 720, 520), palm(1690, 730, 560, -30), rect(700, 96, 44, 90, shade(STUCCO)), rect(1160, 96, 44, 90, shade(STUCCO)),
     tile_floor(GROUND, "#6c6488", "#625a7e", 150), wing(100, 372, 480), wing(1320, 330, 260), wing(560, 210, 780, 76),
     garage_door(145), (arched_window(x, y, 70, height) for x in (640, 1260) for y, height in ((262, 130), (470, 190))),
