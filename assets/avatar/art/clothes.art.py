@@ -1,4 +1,6 @@
 """A set for each garment, laid out as clothes.xml expects, a set of its trim, and the icons of the catalog."""
+import dataclasses
+
 from wardrobe import *
 
 GLASSES_BOX = (-86, -126, 166, 62)
@@ -40,6 +42,10 @@ def icon(item):
     return at(ICON / 2, ICON / 2 - scale * (top + bottom) / 2, shapes, scale=scale)
 
 
+def undyed(item):
+    return dataclasses.replace(item, color=CLOTH) if isinstance(item, Garment) and item.dyed else item
+
+
 for name, each in (CATALOG | UNLISTED).items():
     with sheet():
         if isinstance(each, Glasses):
@@ -48,3 +54,5 @@ for name, each in (CATALOG | UNLISTED).items():
             declare_garment(name, each)
 
 sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()))
+# The armory tints these with the owner's dye.
+sprite_set("UndyedClothesIcons", (ICON, ICON), (icon(undyed(item)) for item in CATALOG.values()))

@@ -43,7 +43,7 @@ place(
     building(420, 30, 1190, GROUND - 30, WALL), windows(440, 80, 1150, lit=0.65),
     building(1610, 170, 200, GROUND - 170, "#47677a"), window(1670, 250), window(1670, 450, lit=False),
     rect(436, 250, 1158, GROUND - 250, FRONT), cornice(436, 250, 1158, BRASS),
-    halo(1015, 318, 460, PINK, 0.3, squash=0.3), neon_text(1015, 346, "CLEAN GETAWAY", 72, PINK),
+    halo(1015, 318, 460, PINK, 0.3, squash=0.3), neon_text(1015, 322, "CLEAN GETAWAY", 72, PINK),
     lit(DISPLAY, [dress_form(left, 690, color, 0.8) for left, color in ((550, RED), (670, TEAL), (790, VIOLET))]),
     lit(SHOP, clothes_rail(1190, 680, 270, scale=0.62), rect(1430, 520, 120, 7, BRASS),
         at(1440, 520, folded(0, 0, FABRICS[:3]), folded(92, 0, FABRICS[3:6]), scale=0.56)),

@@ -57,14 +57,9 @@ place(
     metal_wall(0, 0, 1778, FLOOR, "#3a4460"), concrete_floor(FLOOR, "#4a4662"), ceiling(), pipe([(0, 100), (1778, 100)]),
     lockers(330, FLOOR + 10, 5), rect(690, 150, 510, 590, SURFACE_DARK, r=10), pegboard(704, 164, 482, 562, "#6a7694"),
     neon_line([(704, 726), (704, 164), (1186, 164), (1186, 726)], NEON, 4),
-    [rifle(left, 440, 1.25, stock, scoped, turn=-90) for left, stock, scoped in ((748, WOOD, False), (1120, "#56633f", True))],
+    halo(STAND, 420, 330, "#cfeeff", 0.4),
     rect(1290, 250, 420, 250, SURFACE_DARK, r=8), pegboard(1300, 260, 400, 230, "#7a5a44"),
     rifle(1500, 316, 1, "#a8946e"), handgun(1400, 430), handgun(1590, 430, slide="#c79a4a"),
     table(1500, FLOOR + 30, 420, 190, SURFACE_LIGHT), ammo_box(1400, FLOOR - 160, 100), ammo_box(1590, FLOOR + 34, 140),
     ammo_box(1240, FLOOR + 60, 130), ammo_box(1236, FLOOR - 20, 100, "#7a2a2a"), crate(650, FLOOR + 60, 130),
     turntable(STAND, 900, 250, "#5a5274", NEON), cone(STAND, 70, 900, 90, 560, strength=0.22), vignette(0.5))
-
-sprite("armory-mirror", (160, 160),
-       at(80, 80, outlined(rect(-9, 24, 18, 50, "#c79a4a", r=8), ellipse(0, -20, 42, 50, "#c79a4a")),
-          ellipse(0, -20, 33, 41, linear("#d8f0ff", "#7fa8d8")), line("M-18,-18 L8,-46 M-12,2 L20,-32", WHITE, 6), rotate=24),
-       resolution=1.5)

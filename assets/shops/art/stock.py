@@ -11,7 +11,7 @@ def pegboard(x, y, width, height, color, pitch=26):
     return [rect(x, y, width, height, color), rect(x, y, width, height, holes), overhang(x, y, width, 30, 0.3)]
 
 
-def rifle(x, y, scale=1, stock=WOOD, scoped=False, turn=0):
+def rifle(x, y, scale=1, stock=WOOD, scoped=False):
     """About 300 long, pointing right."""
     shape = [
         path("M-150,-8 L-70,-14 V12 L-100,14 L-150,36Z", stock), rect(-74, -18, 120, 30, GUNMETAL, r=4),
@@ -19,7 +19,7 @@ def rifle(x, y, scale=1, stock=WOOD, scoped=False, turn=0):
         path("M-52,10 H-30 L-40,50 H-60Z", GUNMETAL), rect(-68, -16, 106, 5, STEEL, r=2),
         rect(-44, -38, 76, 15, GUNMETAL, r=7) if scoped else path("M2,10 H28 Q30,40 44,58 L22,68 Q4,44 2,10Z", GUNMETAL)
     ]
-    return at(x, y, shape, scale=scale, rotate=turn)
+    return at(x, y, shape, scale=scale)
 
 
 def handgun(x, y, scale=1, slide=STEEL):

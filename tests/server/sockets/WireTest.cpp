@@ -100,6 +100,14 @@ TEST_F(Wire, RacingRequestsNeverSpendOrGrantTwice) {
     EXPECT_EQ(Read(alice).Coins, start.Coins + PRIZE_COINS);
 }
 
+TEST_F(Wire, RacingPurchasesWithMoneyForOneBuyOne) {
+    const Session alice = SignUp(Post, "Alice");
+    Edit(alice, [](Call& call) { call.Player.Money = {.Cash = call.Items.AllVehicles.At("00_001").Price + 1}; });
+    Race(alice, API::BuyVehicle, {{"ItemID", "00_001"}, {"PaymentMethod", 0}});
+    EXPECT_EQ(Read(alice).Inventory.size(), 1);
+    EXPECT_EQ(Read(alice).GetTotalMoney(), 1);
+}
+
 TEST_F(Wire, ATicketTouchesOnlyItsOwnPlayer) {
     const Session alice = SignUp(Post, "Alice");
     const Session bob = SignUp(Post, "Bob");

@@ -29,6 +29,7 @@ void ItemRow::Draw(const ItemLook& look, bool bIsSelected) {
     if (NoteText) NoteText->SetColor(look.bIsLocked ? LockedNoteColor : NoteColor);
 
     ShowIf(Highlight, bIsSelected);
+    ShowIf(EmptyMark, !look.Icon);
     ShowIf(DualWield, look.bIsPair);
     ShowIf(LockedMark, look.bIsLocked);
     ShowIf(HintIcon, look.bIsNew);
@@ -38,7 +39,7 @@ void ItemRow::Draw(const ItemLook& look, bool bIsSelected) {
 
 void ItemRow::Describe(Fields& fields) {
     FIELDS(Picture, Outline, NameText, NicknameText, NoteText, NoteColor, LockedNoteColor);
-    FIELDS(Highlight, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText);
+    FIELDS(Highlight, EmptyMark, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText);
 }
 REGISTER_COMPONENT(ItemRow);
 

@@ -39,7 +39,7 @@ private:
     Ref<TextComponent> NicknameText;
     Ref<TextComponent> NoteText;
     Color NoteColor, LockedNoteColor;
-    Ref<Object> Highlight, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText;
+    Ref<Object> Highlight, EmptyMark, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText;
 };
 
 }  // namespace game
