@@ -185,10 +185,10 @@ TEST_F(ShopScreens, ButtonsWaitForThePreviewFigure) {
             tap ArmoryDoor
             tap Category/Looks
             wait 0.5
-            expect no Hairstyle
+            expect no text "Face"
             wait 10
             tap Category/Looks
-            until Hairstyle 2
+            until text "Face" 2
             slow assets 0
             goto ClothingStore
             slow assets 2
@@ -198,6 +198,44 @@ TEST_F(ShopScreens, ButtonsWaitForThePreviewFigure) {
             wait 10
             tap Slot0
             expect BuyClothesUI/Buy)");
+}
+
+TEST_F(ShopScreens, ADyeIsKeptOnlyOnWhatIsPutOnAndSurvivesALogin) {
+    Play(R"(start veteran
+            own 08_022 08_023
+            tap ArmoryDoor
+            wait 1
+            tap Category/Clothes
+            tap TopTab
+            tap ClothesPanel/Slot0
+            drag ClothesPanel/Red 0 500
+            tap ClothesPanel/Slot1
+            drag ClothesPanel/Green 0 500
+            tap Wear
+            wait 1
+            tap ClothesPanel/Back
+            tap Yes
+            wait 1
+            restart
+            until GarageDoor)");
+    const IDs& owned = Account().MyClothes_SortedByDate;
+    EXPECT_EQ(Account().MyClothes.at(owned.at(0)).ClothesColor, WHITE_COLOR_CODE);
+    EXPECT_EQ(Account().MyClothes.at(owned.at(1)).ClothesColor, 0xFF00FF);
+    EXPECT_EQ(Account().CurrentClothes.TopClothes, owned.at(1));
+}
+
+TEST_F(ShopScreens, TheGarageTheGunStoreAndTheArmoryEachMoveTheTutorialOn) {
+    Play(R"(start rookie
+            set Tutorial1 '{"Step": 3, "IsCompleted": 0}'
+            restart
+            tap GarageDoor
+            tap GarageUI/Close
+            wait 2)");
+    EXPECT_EQ(Stored().Tutorial1.Step, 4);
+    Play("goto GunStore\n tap Counter\n tap Category/Close\n wait 2\n expect Exit/Pointer");
+    EXPECT_EQ(Stored().Tutorial1.Step, 5);
+    Play("goto Safehouse\n tap ArmoryDoor\n wait 1\n tap Category/Close\n wait 2");
+    EXPECT_EQ(Stored().Tutorial1.Step, 6);
 }
 
 TEST_F(ShopScreens, AColourStopsShortOfBlack) {
