@@ -13,7 +13,7 @@ MONITOR_FRAMES = 12
 
 
 def corridor():
-    return [rect(*PANE, linear("#fff4d8", "#d8c8a0")), door(820, 580, 130, 300, TEAL), rect(690, 440, 490, 10, TEAL),
+    return [rect(*PANE, linear("#fff4d8", "#d8c8a0")), rect(690, 440, 490, 10, TEAL), door(820, 580, 130, 300, TEAL),
             painted_sign(1050, 300, "3 C", 30, board=TEAL)]
 
 
