@@ -32,6 +32,7 @@ public:
 
     void Send(backend::Request request, Handler handler) override {
         if (auto taken = Server.TakeInterception(request.Path)) {
+            if (taken->bIsServed) Server.Post(request);
             Waiting.push_back({std::move(taken->Answer), Server.Now() + taken->Delay, std::move(handler)});
         } else {
             Waiting.push_back({Server.Post(request), Server.Now(), std::move(handler)});
@@ -80,6 +81,11 @@ void LocalServer::FailNext(std::string_view call, EErrorCode code) {
 
 void LocalServer::TimeOutNext(std::string_view call) {
     Interceptions.push_back({std::string{call}, {backend::Response::NO_ANSWER, "Made to time out."}, TIMEOUT});
+}
+
+void LocalServer::LoseNextAnswer(std::string_view call) {
+    TimeOutNext(call);
+    Interceptions.back().bIsServed = true;
 }
 
 void LocalServer::AnswerNext(std::string_view call, const Reply& result) {

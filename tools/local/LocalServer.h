@@ -46,6 +46,8 @@ public:
     // With no name that is the next call of any kind but telemetry.
     void FailNext(std::string_view call = {}, EErrorCode code = EErrorCode::ServiceUnavailable);
     void TimeOutNext(std::string_view call = {});
+    // This one is served all the same: it is the answer that never arrives.
+    void LoseNextAnswer(std::string_view call);
     // A null result is a script error.
     void AnswerNext(std::string_view call, const Reply& result);
 
@@ -86,6 +88,7 @@ private:
         std::string Call;
         backend::Response Answer;
         TimeSpan Delay{};
+        bool bIsServed = false;
     };
 
     std::optional<Interception> TakeInterception(std::string_view path);

@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "server/steps/Inventory.h"
+#include "rules/TutorialSteps.h"
 #include "strings/ItemTypes.h"
 
 namespace server {
@@ -11,7 +12,7 @@ namespace {
 constexpr std::int64_t VETERAN_MONEY = 5'000'000;
 constexpr int VETERAN_COINS = 5000;
 constexpr float VETERAN_SKILL = 50;
-constexpr Tutorial_Json FINISHED_TUTORIAL{.Step = 8, .bIsCompleted = true};
+constexpr Tutorial_Json FINISHED_TUTORIAL{.Step = TutorialSteps::FINISHED, .bIsCompleted = true};
 
 void GiveCheapestCar(Call& call) {
     for (const std::string& id : call.Items.AllCars_SortedByPrice) {

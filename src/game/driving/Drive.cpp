@@ -9,6 +9,7 @@
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
 #include "strings/Formats.h"
+#include "game/frame/tutorial/TutorialManager.h"
 #include "strings/Gameplay.h"
 
 namespace game {
@@ -28,12 +29,17 @@ void Drive::Describe(Fields& fields) {
     FIELDS(CountdownText, CountdownPlate);
 }
 
+// A new player whose first theft was cut short may try again at once: the tutorial allows nothing else.
+bool Drive::IsOpen() const {
+    return GetKind().NextTime <= Time::Now() || TutorialManager::IsAt(TutorialSteps::THEFT);
+}
+
 void Drive::OnClick(const TapHit&) {
-    if (GetKind().NextTime <= Time::Now()) OnTapped();
+    if (IsOpen()) OnTapped();
 }
 
 void Drive::ShowCountdown() {
-    CountdownPlate->SetActive(true);
+    CountdownPlate->SetActive(!IsOpen());
     CountdownText->Start(GetKind().NextTime, Bound(this, [this] {
                              CountdownPlate->SetActive(false);
                              RefreshPlaceHints();

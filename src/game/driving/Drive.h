@@ -59,6 +59,7 @@ private:
     void OnSetUp() override { ShowCountdown(); }
     void OnDestroyed() override { FreeGameplay(); }
 
+    bool IsOpen() const;
     Routine Delay(RunReport report);
     void StartCooldown(TimeSpan length);
 

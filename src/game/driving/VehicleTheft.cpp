@@ -20,8 +20,6 @@ namespace {
 
 using namespace PopupKeys;
 
-constexpr int TUTORIAL_STEP_AFTER_THEFT = 3;
-
 const ReplyLadder THEFT_LADDER{
     .Function = API::VehicleTheft,
     .Errors = {VehicleTheftError, VehicleTheftExeError, VehicleTheftExeErrorReturnInt, VehicleTheftExeErrorReturnJson},
@@ -81,7 +79,12 @@ void VehicleTheft::Request() {
 
 bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
     const auto itemID = reply.Text(JsonKeys::ItemID);
-    if (!itemID) return ResumeCooldown(reply);
+    if (!itemID) {
+        // The server has settled the tutorial's theft, and it was only its answer that got lost.
+        if (reply.Has(JsonKeys::Time) && TutorialManager::IsAt(TutorialSteps::THEFT))
+            TutorialManager::Instance->MoveOnTo(TutorialSteps::GARAGE);
+        return ResumeCooldown(reply);
+    }
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
     Accept();
@@ -111,7 +114,7 @@ bool VehicleTheft::Settle(const Reply& reply, const RunReport& report) {
     } else {
         GameManager::Instance->GotoSafehouse(Gameplay.Get(), shown);
     }
-    TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP_AFTER_THEFT);
+    TutorialManager::Instance->UpdateTutorial(TutorialSteps::GARAGE);
     return true;
 }
 

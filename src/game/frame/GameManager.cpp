@@ -122,7 +122,7 @@ void GameManager::BeginPlay() {
         reveal();
         DefaultMusic();
     });
-    const bool bIsNewPlayer = Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
+    const bool bIsNewPlayer = TutorialManager::IsAt(TutorialSteps::ROBBERY);
     if (!bIsNewPlayer || !SpawnHelper::Spawn<Place>(Places::Opening, nullptr, onOpening)) onOpening(nullptr);
 }
 

@@ -3,6 +3,8 @@
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
 #include "strings/Formats.h"
+#include "engine/templates/TemplateLibrary.h"
+#include "strings/UI.h"
 #include "strings/PlayerPreferences.h"
 
 namespace game::HomeHints {
@@ -23,7 +25,9 @@ bool IsTracking() {
 }
 
 bool HasUnansweredOffer() {
-    return !std::ranges::all_of(Account().ComputerInbox.Messages, &Message_Json::bIsAccepted);
+    // Offers wait unmarked in a home that has no computer to read them on.
+    return TemplateLibrary::Get().Has(UIKeys::Computer) &&
+           !std::ranges::all_of(Account().ComputerInbox.Messages, &Message_Json::bIsAccepted);
 }
 
 bool HasUnreadNews() {

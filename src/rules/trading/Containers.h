@@ -18,8 +18,6 @@ inline constexpr std::array CONTAINER_IDS{Catalog::BLUE_CONTAINER_ID, Catalog::G
                                           Catalog::YELLOW_CONTAINER_ID};
 inline constexpr int NUM_OF_CAR_KEYS = 4;
 inline constexpr int NUM_OF_WEAPON_BOXES = 2;
-// The step of the first tutorial that leads to the free container.
-inline constexpr int CONTAINER_TUTORIAL_STEP = 6;
 
 // The contents of one opened container.
 struct Drops_Json {

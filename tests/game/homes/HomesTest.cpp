@@ -4,6 +4,8 @@
 #include "game/frame/GameManager.h"
 #include "game/map/Place.h"
 #include "strings/PlayerPreferences.h"
+#include "engine/templates/TemplateLibrary.h"
+#include "strings/UI.h"
 #include "support/game/GameTest.h"
 
 namespace game {
@@ -56,7 +58,7 @@ TEST_F(HomesTest, TheFrontDoorIsMarkedForEitherThingBehindIt) {
     ++Account().SafeCapacity.Capacity;
     EXPECT_FALSE(isMarked());
     Account().ComputerInbox.Messages.push_back({});
-    EXPECT_TRUE(isMarked());
+    EXPECT_EQ(isMarked(), TemplateLibrary::Get().Has(UIKeys::Computer));
     Account().SafeCapacity = real;
 }
 

@@ -5,6 +5,7 @@
 #include "game/map/Place.h"
 #include "game/trading/port/ContainerItem.h"
 #include "rules/trading/Containers.h"
+#include "rules/TutorialSteps.h"
 #include "support/game/GameTest.h"
 
 namespace game {
@@ -91,7 +92,7 @@ TEST_F(PortTest, TheTutorialLeadsToTheFreeContainerAndOnToTheCasino) {
 TEST_F(PortTest, ANewPlayerWhoQuitsOverTheLootIsNotLedBackToACountdown) {
     BeginTheTutorialsStep();
     Play("tap Blue/Open\n until CollectAll\n restart\n at Safehouse");
-    EXPECT_EQ(Account().Tutorial1.Step, CONTAINER_TUTORIAL_STEP + 1);
+    EXPECT_EQ(Account().Tutorial1.Step, TutorialSteps::WHEEL);
 }
 
 TEST_F(PortTest, BeingTakenAwayFromTheLootBringsTheStatisticsBack) {

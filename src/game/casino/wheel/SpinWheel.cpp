@@ -31,8 +31,6 @@ constexpr float SECTION_ANGLE = FULL_TURN / WHEEL_SECTIONS;
 // It never stops so near a border that there could be an argument.
 constexpr float BORDER_MARGIN = 5;
 
-constexpr int TUTORIAL_STEP_AFTER = 8;
-
 const ReplyLadder WHEEL_LADDER{
     .Function = API::SpinWheel,
     .Errors = {PopupKeys::CasinoWheelError, PopupKeys::CasinoWheelExeError, PopupKeys::CasinoWheelExeErrorReturnInt,
@@ -53,8 +51,8 @@ bool IsGarageFull() {
 }
 
 void EndTutorial() {
-    UIManager::ShowTutorial(ETutorialType::TutEnd);
-    TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP_AFTER, true);
+    TutorialManager::Instance->SayWhenClear(ETutorialType::TutEnd);
+    TutorialManager::Instance->UpdateTutorial(TutorialSteps::FINISHED, true);
 }
 
 }  // namespace
@@ -112,6 +110,8 @@ bool SpinWheel::OnRequestSuccess(const Reply& reply) {
     if (!reply.Has(JsonKeys::Result)) {
         CloseFor(reply.Require<TimeSpan>(JsonKeys::Time));
         ShowOutcome(PopupKeys::CasinoWheelExeErrorTime, Bound(this, &SpinWheel::Abandon));
+        // The first spin has been had, and it was only its answer that got lost.
+        if (!TutorialManager::IsCompleted()) EndTutorial();
         return true;
     }
     const auto section = reply.Int(JsonKeys::Section);

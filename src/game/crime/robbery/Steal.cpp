@@ -25,7 +25,6 @@ namespace {
 
 // The player runs for at least this long before hearing how it went.
 constexpr int GETAWAY_SECONDS = 3;
-constexpr int TUTORIAL_STEP_AFTER = 2;
 
 constexpr struct {
     Notifications::EKind ConvenienceStore = Notifications::CONVENIENCE_STORE;
@@ -77,7 +76,7 @@ void Steal::Initialize(Action onReady) {
 // A new player whose first robbery was cut short may try again at once: the tutorial allows nothing else.
 bool Steal::IsOpen() const {
     return ForStore(Account().NextTimes, CrimeType) <= Time::Now() ||
-           Account().Tutorial1.Step == TutorialManager::FIRST_STEP;
+           TutorialManager::IsAt(TutorialSteps::ROBBERY);
 }
 
 void Steal::ShowCooldown() {
@@ -97,6 +96,8 @@ void Steal::OnClick(const TapHit&) {
         const auto remaining = reply.Duration(JsonKeys::Time);
         if (!remaining) return false;
         CloseStoreFor(store, *remaining);
+        // The server has settled the tutorial's robbery, and it was only its answer that got lost.
+        if (TutorialManager::IsAt(TutorialSteps::ROBBERY)) TutorialManager::Instance->MoveOnTo(TutorialSteps::THEFT);
         if (point) point->ShowCooldown();
         UIManager::HideLoading();
         return true;
@@ -140,7 +141,7 @@ Routine Steal::AwaitResult(int64_t totalTake, float chanceofSuccess) {
     if (const auto popup = RESULT_LADDER.Judge(*reply)) {
         Abandon(*popup);
     } else if (SettleCrime(*reply, RobberyPayout(totalTake, Account().Bonuses.MoneyBonus), Gameplay)) {
-        TutorialManager::Instance->UpdateTutorial(TUTORIAL_STEP_AFTER);
+        TutorialManager::Instance->UpdateTutorial(TutorialSteps::THEFT);
     } else {
         Abandon(RESULT_LADDER.JudgeUnexpected(*reply));
     }

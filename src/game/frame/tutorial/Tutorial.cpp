@@ -43,6 +43,8 @@ void Tutorial::Show(ETutorialType type) {
     CurrentIndex = 0;
     IconAlpha = DIM_ALPHA;
     bIsSkipping = bIsHighlighting = true;
+    const auto placement = std::ranges::find(Placements, type, &Placement::Type);
+    Bar->SetAnchoredPosition(placement == Placements.end() ? Vec2{} : placement->Shift);
     Owner().SetActive(true);
     StartWriting();
 }
@@ -84,8 +86,12 @@ void Tutorial::OnFrame() {
     if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) NextIndex();
 }
 
+void Tutorial::Placement::Describe(Fields& fields) {
+    FIELDS(Type, Shift);
+}
+
 void Tutorial::Describe(Fields& fields) {
-    FIELDS(TutorialIcon, TutorialText);
+    FIELDS(Placements, Bar, TutorialIcon, TutorialText);
 }
 REGISTER_COMPONENT(Tutorial);
 

@@ -1,7 +1,10 @@
 #pragma once
 
+#include <vector>
+
 #include "engine/text/TextComponent.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/RectTransform.h"
 #include "game/frame/Game.h"
 #include "game/frame/tutorial/TutorialType.h"
 
@@ -19,10 +22,20 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    // Moves the bar for one series, off what that series talks about.
+    struct Placement {
+        ETutorialType Type{};
+        Vec2 Shift;
+
+        void Describe(Fields& fields);
+    };
+
     void OnFrame() override;
     void StartWriting();
     Routine Write(std::string text);
 
+    std::vector<Placement> Placements;
+    Ref<RectTransform> Bar;
     Ref<Image> TutorialIcon;
     Ref<TextComponent> TutorialText;
 

@@ -3,7 +3,6 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/tutorial/TutorialManager.h"
-#include "game/frame/ui/UIManager.h"
 
 namespace game {
 
@@ -24,8 +23,8 @@ void TutorialHelper::Show() {
     const TutorialElements* element = CurrentElement();
     if (!element) return;
     // The opening has the first step's say.
-    if (element->TutorialText && element->Step != TutorialManager::FIRST_STEP)
-        UIManager::ShowTutorial(*element->TutorialText);
+    if (element->TutorialText && element->Step != TutorialSteps::ROBBERY)
+        TutorialManager::Instance->SayWhenClear(*element->TutorialText);
     for (const auto& indicator : element->Indicators) indicator->SetActive(true);
 }
 

@@ -14,6 +14,10 @@ bool TutorialManager::IsCompleted() {
     return Account().Tutorial1.bIsCompleted;
 }
 
+bool TutorialManager::IsAt(int step) {
+    return !IsCompleted() && Account().Tutorial1.Step == step;
+}
+
 void TutorialManager::SetHelper(TutorialHelper& helper) {
     CurrentTutorialHelper = &helper;
     Refresh();
@@ -46,6 +50,16 @@ void TutorialManager::UpdateTutorial(int step, bool bIsCompleted) {
         UIManager::ChangeVisibilityofCharMenu(true);
     }
     CallServer(API::UpdateTutorialStep, {{"Step", step}, {"IsCompleted", bIsCompleted}});
+}
+
+void TutorialManager::MoveOnTo(int step) {
+    UpdateTutorial(step);
+    Refresh();
+}
+
+Routine TutorialManager::AwaitClearScreen(ETutorialType type) {
+    co_await Until([] { return !GameManager::Instance->bIsLoadingPlace && !UIManager::IsBlockingInput(); });
+    UIManager::ShowTutorial(type);
 }
 
 REGISTER_COMPONENT(TutorialManager);

@@ -2,6 +2,7 @@
 
 #include "game/frame/Singleton.h"
 #include "game/frame/tutorial/TutorialHelper.h"
+#include "rules/TutorialSteps.h"
 
 namespace game {
 
@@ -9,21 +10,26 @@ namespace game {
 // the tutorial is complete, all of this does nothing.
 class TutorialManager : public SceneDirector<TutorialManager> {
 public:
-    static constexpr int FIRST_STEP = 1;
-
     static bool IsCompleted();
+    static bool IsAt(int step);
 
     void SetHelper(TutorialHelper& helper);
     void SetMapHelper(TutorialMapHelper& helper);
     bool CanInteractWith(const Object& button) const;
 
-    // Lets the place say and point anew, after a screen has moved the tutorial on.
+    // Lets the place say and point anew.
     void Refresh();
     void ShowMapTutorial();
     // Records the step, here and on the server.
     void UpdateTutorial(int step, bool bIsCompleted = false);
+    // The same, and the place at once says and points at what comes next.
+    void MoveOnTo(int step);
+    // Shows the series as soon as the player has been through the cards, popups and fades that come first.
+    void SayWhenClear(ETutorialType type) { StartRoutine(AwaitClearScreen(type)); }
 
 private:
+    Routine AwaitClearScreen(ETutorialType type);
+
     Ref<TutorialMapHelper> MapHelper;
     Ref<TutorialHelper> CurrentTutorialHelper;
 };

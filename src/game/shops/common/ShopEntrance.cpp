@@ -26,10 +26,7 @@ void ShopEntrance::OnOpened() {
 void ShopEntrance::OnClosed() {
     if (CamLocation) CutTo(PreviousCamLocation, PreviousCamSize);
     GameManager::Instance->DefaultMusic();
-    if (!NextTutorialStep) return;
-
-    TutorialManager::Instance->UpdateTutorial(*NextTutorialStep);
-    TutorialManager::Instance->Refresh();
+    if (NextTutorialStep) TutorialManager::Instance->MoveOnTo(*NextTutorialStep);
 }
 
 void ShopEntrance::CutTo(Vec3 location, float size) {

@@ -61,8 +61,7 @@ void Container::OnClosed() {
     CutTo(port.CamLocation, port.CamSize);
     port.RefreshHints();
     GameManager::Instance->DefaultMusic();
-    TutorialManager::Instance->UpdateTutorial(CONTAINER_TUTORIAL_STEP + 1);
-    TutorialManager::Instance->Refresh();
+    TutorialManager::Instance->MoveOnTo(TutorialSteps::WHEEL);
 }
 
 void Container::OnDestroyed() {

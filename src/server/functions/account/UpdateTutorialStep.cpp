@@ -1,3 +1,4 @@
+#include "rules/TutorialSteps.h"
 #include "server/runner/Function.h"
 
 namespace server {
@@ -5,12 +6,10 @@ namespace {
 
 constexpr int STORED = 2;
 constexpr int ALREADY_COMPLETED = 3;
-constexpr int FIRST_STEP = 1;
-constexpr int LAST_STEP = 8;
 
 // A step may also go back: the game reports each event whenever it happens.
 Reply UpdateTutorialStep(Call& call) {
-    const Tutorial_Json reported{call.Arguments.Int("Step", FIRST_STEP, LAST_STEP), call.Arguments.Flag("IsCompleted")};
+    const Tutorial_Json reported{call.Arguments.Int("Step", TutorialSteps::ROBBERY, TutorialSteps::FINISHED), call.Arguments.Flag("IsCompleted")};
     RefuseIf(call.Player.Tutorial1.bIsCompleted, ALREADY_COMPLETED);
     call.Player.Tutorial1 = reported;
     return STORED;

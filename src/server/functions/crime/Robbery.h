@@ -35,19 +35,6 @@ struct OpenRobbery : Activity {
 };
 BOOST_DESCRIBE_STRUCT(OpenRobbery, (Activity), (Store, PotentialTake))
 
-// Kept once a player's first robbery has been settled.
-struct RobberyRecord {
-    static constexpr std::string_view KEY = "Robberies";
-
-    int Settled = 0;
-};
-BOOST_DESCRIBE_STRUCT(RobberyRecord, (), (Settled))
-
-// The tutorial's robbery can be started again if it was cut short, and it always succeeds.
-inline bool IsTutorialRobbery(const Player& player) {
-    return !player.Tutorial1.bIsCompleted && !player.Recall<RobberyRecord>();
-}
-
 inline ECrimeType ReadStore(const Call& call, int unknownStore) {
     const int type = call.Arguments.Int("Type");
     RefuseIf(type > static_cast<int>(ECrimeType::JewelryStore), unknownStore);

@@ -1,6 +1,7 @@
 #include "server/functions/crime/Robbery.h"
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
+#include "server/steps/Tutorial.h"
 #include "strings/API.h"
 
 namespace server {
@@ -14,7 +15,7 @@ Reply Steal(Call& call) {
     RefuseWithPenalty(call);
 
     DateTime& next = ForStore(call.Player, store).Time;
-    if (IsTutorialRobbery(call.Player)) next = call.Now;
+    if (OwesTutorialStep(call.Player, TutorialSteps::ROBBERY)) next = call.Now;
     StartCooldownOrRefuse(call, next, ForStore(call.Tuning.CooldownTimes, store));
 
     const std::vector<std::int64_t>& money = ForStore(call.Tuning.Crimes, store).Money;

@@ -4,6 +4,7 @@
 #include "server/functions/crime/Robbery.h"
 #include "server/runner/Function.h"
 #include "server/steps/BanMeter.h"
+#include "server/steps/Tutorial.h"
 #include "strings/API.h"
 
 namespace server {
@@ -17,7 +18,6 @@ constexpr int CHEATED_TAKE = 6;
 
 // The chance travels with two decimals.
 constexpr float ROUNDING = 0.01f;
-constexpr int TUTORIAL_STEP_AFTER = 2;
 
 // The least time in which so much can be grabbed.
 std::chrono::duration<float> FastestTime(const Call& call, const CrimeGameplay_Json& crime, std::int64_t take) {
@@ -29,12 +29,6 @@ std::chrono::duration<float> FastestTime(const Call& call, const CrimeGameplay_J
 float BestChance(const Call& call, const CrimeGameplay_Json& crime, std::int64_t take) {
     const float decreases = 1 + std::floor(FastestTime(call, crime, take).count() / crime.ChangeFrequency);
     return std::max(FULL_CHANCE - decreases * crime.MinDecrease, ChanceFloor(crime, call.Player.Experience));
-}
-
-// Also moves the tutorial on, in case the game is closed before it can report that itself.
-void CountRobbery(Player& player) {
-    if (IsTutorialRobbery(player)) player.Tutorial1.Step = TUTORIAL_STEP_AFTER;
-    player.Remember(RobberyRecord{player.Recall<RobberyRecord>().value_or(RobberyRecord{}).Settled + 1});
 }
 
 // Checks the take and the chance that the game reports against the open robbery, and rolls against that chance.
@@ -51,8 +45,9 @@ Reply StealResult(Call& call) {
     }
     if (chance > BestChance(call, crime, take) + ROUNDING) return MarkCheat(call, CHEATED_CHANCE);
 
-    const bool bGetsAway = IsTutorialRobbery(call.Player) || call.Luck.Chance(chance);
-    CountRobbery(call.Player);
+    // The tutorial's robbery always succeeds.
+    const bool bGetsAway = OwesTutorialStep(call.Player, TutorialSteps::ROBBERY) || call.Luck.Chance(chance);
+    PassTutorialStep(call.Player, TutorialSteps::ROBBERY);
     const StoreTuning& tuning = ForStore(call.Content.Get<RobberyTuning>(), store);
     if (!bGetsAway) return LoseCrime(call, tuning.Jail, tuning.BustedExperience);
 

@@ -1,6 +1,7 @@
 #include "server/functions/driving/Runs.h"
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
+#include "server/steps/Tutorial.h"
 #include "strings/API.h"
 
 namespace server {
@@ -26,6 +27,7 @@ Reply VehicleTheft(Call& call) {
     RefuseWithPenalty(call);
     const auto& cooldowns = call.Tuning.CooldownTimes;
     auto& dealership = bIsMotorcycle ? call.Player.MotorcycleDealership : call.Player.CarDealership;
+    if (OwesTutorialStep(call.Player, TutorialSteps::THEFT)) dealership.Time = call.Now;
     StartCooldownOrRefuse(call, dealership.Time,
                           bIsMotorcycle ? cooldowns.MotorcycleDealership : cooldowns.CarDealership);
 

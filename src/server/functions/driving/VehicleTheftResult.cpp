@@ -6,6 +6,7 @@
 #include "server/steps/Offers.h"
 #include "server/steps/Rewards.h"
 #include "strings/API.h"
+#include "server/steps/Tutorial.h"
 #include "strings/JsonKeys.h"
 
 namespace server {
@@ -66,6 +67,7 @@ Reply VehicleTheftResult(Call& call) {
         DistanceRangeOf(type == EDriveType::MotorcycleTheft ? ranges.Motorcycle : ranges.Car, vehicle.Unlock);
     const RunSettlement run(call, claim, theft, VehicleInstance(vehicle, {}), THEFT_ROAD_SHARE * distance.MinDistance);
     if (!run.IsPossible()) return MarkCheat(call, CHEAT_SPEED);
+    PassTutorialStep(call.Player, TutorialSteps::THEFT);
 
     const int consolation = call.Content.Get<RunTuning>().FailedExperience;
     switch (claim.Outcome) {

@@ -6,6 +6,7 @@
 #include "server/steps/Cooldowns.h"
 #include "server/steps/DailyJobs.h"
 #include "server/steps/Inventory.h"
+#include "server/steps/Tutorial.h"
 #include "strings/API.h"
 
 namespace server {
@@ -67,12 +68,6 @@ Drops_Json::Item_Json GrantOrSell(Call& call, const Item* item, int room) {
     return {.ID = item->ID, .Sold = std::max<std::int64_t>(Instance(*item, {}).GetSalePrice(call.Tuning), 1)};
 }
 
-// The game reports the step only when its screen is closed. A new player who quits before that would be led back
-// here, to a countdown.
-void PassTutorialStep(Tutorial_Json& tutorial) {
-    if (!tutorial.bIsCompleted && tutorial.Step == CONTAINER_TUTORIAL_STEP) ++tutorial.Step;
-}
-
 // Draws a container's contents from the table that the game shows, and gives them to the caller.
 Reply OpenContainer(Call& call) {
     const LootBox* container = call.Items.AllLootBoxes.Find(call.Arguments.Text("ID"));
@@ -93,7 +88,7 @@ Reply OpenContainer(Call& call) {
     call.Player.AddMoney(drops.Money + drops.MoneySold);
     call.Player.AddCoins(drops.Coins);
     AdvanceDailyJob(call, EDailyJobType::Money, drops.Money);
-    PassTutorialStep(call.Player.Tutorial1);
+    PassTutorialStep(call.Player, TutorialSteps::CONTAINER);
     return drops;
 }
 

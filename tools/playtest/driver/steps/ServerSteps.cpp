@@ -38,6 +38,10 @@ PLAYTEST_STEP(Fail, "fail CALL [CODE|timeout]") {
     if (code) session.Calls().ExcuseReport();
 }
 
+PLAYTEST_STEP(Lose, "lose CALL") {
+    session.Server().LoseNextAnswer(args.Word());
+}
+
 PLAYTEST_STEP(Reply, "reply FUNCTION JSON") {
     const std::string function = args.Word();
     server::Reply reply(0);

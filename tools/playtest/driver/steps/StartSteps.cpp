@@ -13,6 +13,7 @@
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "strings/PlayerPreferences.h"
+#include "rules/TutorialSteps.h"
 #include "strings/SceneNames.h"
 
 namespace playtest {
@@ -21,7 +22,6 @@ namespace {
 using namespace game;
 
 constexpr std::string_view PLAYER_NAME = "Marlowe";
-constexpr int LAST_TUTORIAL_STEP = 8;
 constexpr int ALL_SEEN = std::numeric_limits<int>::max();
 
 // Straight from the device's login into the game, as the main menu would lead.
@@ -45,7 +45,7 @@ void WaitUntilRevealed(Session& session) {
 }
 
 void SkipTutorials(server::Call& call) {
-    call.Player.Tutorial1 = {LAST_TUTORIAL_STEP, true};
+    call.Player.Tutorial1 = {TutorialSteps::FINISHED, true};
     call.Player.Tutorial2 = call.Player.Tutorial3 = ALL_SEEN;
 }
 
