@@ -2,8 +2,8 @@
 
 #include <limits>
 
-#include "server/steps/Inventory.h"
 #include "rules/TutorialSteps.h"
+#include "server/steps/Inventory.h"
 #include "strings/ItemTypes.h"
 
 namespace server {

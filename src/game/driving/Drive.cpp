@@ -6,10 +6,10 @@
 #include "game/account/calls/Booking.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/Countdown.h"
+#include "game/frame/tutorial/TutorialManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
 #include "strings/Formats.h"
-#include "game/frame/tutorial/TutorialManager.h"
 #include "strings/Gameplay.h"
 
 namespace game {

@@ -1,11 +1,11 @@
 #include "game/homes/HomeHints.h"
 
 #include "engine/os/Preferences.h"
+#include "engine/templates/TemplateLibrary.h"
 #include "game/account/AccountManager.h"
 #include "strings/Formats.h"
-#include "engine/templates/TemplateLibrary.h"
-#include "strings/UI.h"
 #include "strings/PlayerPreferences.h"
+#include "strings/UI.h"
 
 namespace game::HomeHints {
 

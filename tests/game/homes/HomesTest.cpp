@@ -1,10 +1,10 @@
 #include "engine/os/Preferences.h"
+#include "engine/templates/TemplateLibrary.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Configurations.h"
 #include "game/frame/GameManager.h"
 #include "game/map/Place.h"
 #include "strings/PlayerPreferences.h"
-#include "engine/templates/TemplateLibrary.h"
 #include "strings/UI.h"
 #include "support/game/GameTest.h"
 

@@ -4,8 +4,8 @@
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
 #include "game/trading/port/ContainerItem.h"
-#include "rules/trading/Containers.h"
 #include "rules/TutorialSteps.h"
+#include "rules/trading/Containers.h"
 #include "support/game/GameTest.h"
 
 namespace game {

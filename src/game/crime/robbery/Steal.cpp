@@ -75,8 +75,7 @@ void Steal::Initialize(Action onReady) {
 
 // A new player whose first robbery was cut short may try again at once: the tutorial allows nothing else.
 bool Steal::IsOpen() const {
-    return ForStore(Account().NextTimes, CrimeType) <= Time::Now() ||
-           TutorialManager::IsAt(TutorialSteps::ROBBERY);
+    return ForStore(Account().NextTimes, CrimeType) <= Time::Now() || TutorialManager::IsAt(TutorialSteps::ROBBERY);
 }
 
 void Steal::ShowCooldown() {

@@ -5,8 +5,8 @@
 #include "server/steps/Inventory.h"
 #include "server/steps/Offers.h"
 #include "server/steps/Rewards.h"
-#include "strings/API.h"
 #include "server/steps/Tutorial.h"
+#include "strings/API.h"
 #include "strings/JsonKeys.h"
 
 namespace server {

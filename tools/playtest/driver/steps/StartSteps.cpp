@@ -12,8 +12,8 @@
 #include "game/map/Place.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
-#include "strings/PlayerPreferences.h"
 #include "rules/TutorialSteps.h"
+#include "strings/PlayerPreferences.h"
 #include "strings/SceneNames.h"
 
 namespace playtest {
