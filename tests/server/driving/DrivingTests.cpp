@@ -70,6 +70,17 @@ TEST_F(DrivingTest, StolenVehicleComesWithItsDamageAndHeatAndOnlyOnce) {
     EXPECT_TRUE(Invoke(API::VehicleTheft, {{"Type", 1}}).as_object().contains("ItemID"));
 }
 
+TEST_F(DrivingTest, TheTutorialsTheftCanBeRestartedUntilItHasBeenSettled) {
+    Edit([](Call& call) { call.Player.Tutorial1 = {.Step = 2}; });
+    Invoke(API::VehicleTheft, {{"Type", 0}});
+    EXPECT_TRUE(Invoke(API::VehicleTheft, {{"Type", 0}}).as_object().contains("ItemID"));
+    Report(API::VehicleTheftResult, {});
+    EXPECT_EQ(Me().Tutorial1.Step, 3);
+
+    Invoke(API::UpdateTutorialStep, {{"Step", 2}, {"IsCompleted", false}});
+    EXPECT_TRUE(Refused(API::VehicleTheft, {{"Type", 0}}).as_object().contains("Time"));
+}
+
 TEST_F(DrivingTest, EachEndOfATheftHasItsResult) {
     EXPECT_EQ(Steal({.Outcome = GaveUp, .After = 1s}).at("Result"), 6);
     EXPECT_EQ(Steal({.Outcome = Wrecked, .Damage = 9000, .After = 5s}).at("Result"), 7);
