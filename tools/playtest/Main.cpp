@@ -45,7 +45,7 @@ bool Play(const playtest::SessionOptions& options, const std::string& script) {
     } catch (const playtest::Failure& failure) {
         throw playtest::Failure("{}: at the end\n  {}", script, failure.what());
     }
-    return bAllWent;
+    return bAllWent && session.UnfitTexts().empty();
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "game/frame/world/CameraController.h"
 #include "game/frame/world/InputHandler.h"
 #include "game/map/Map.h"
+#include "playtest/driver/Phrasebook.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Survey.h"
 
@@ -43,13 +44,13 @@ Search ByName(std::string name) {
     };
 }
 
-Search ByText(std::string words) {
-    return [words] {
+Search ByText(std::string_view words) {
+    return [wordings = Translations(words)] {
         std::vector<Target> targets = SurveyTargets();
         const std::vector<ShownText> texts = SurveyTexts();
         std::erase_if(targets, [&](const Target& target) {
             return std::ranges::none_of(texts, [&](const ShownText& text) {
-                return text.Words == words && text.Subject->FindInParents<Control>() == target.Subject;
+                return std::ranges::count(wordings, text.Words) > 0 && text.Subject->FindInParents<Control>() == target.Subject;
             });
         });
         return targets;

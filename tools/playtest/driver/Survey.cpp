@@ -22,6 +22,7 @@ using namespace engine;
 
 // A shape is probed on a grid of so many points each way, besides its middle.
 constexpr int PROBE_STEPS = 7;
+constexpr float LEGIBLE_SIZE = 22;
 constexpr size_t SHORT_PATH_NAMES = 3;
 constexpr std::string_view UNNAMED[] = {"", "Object", "Box", "Row", "Column", "Grid", "Image"};
 
@@ -71,12 +72,17 @@ bool IsOnOrUnder(const Object& object, std::string_view path) {
     return HasPath(object, path) || (object.Parent() && IsOnOrUnder(*object.Parent(), path));
 }
 
+// Shrinking is no way to fit once the letters are too small to read. Sizes in the world depend on the camera.
+bool IsLegible(const TextComponent& text) {
+    return !dynamic_cast<const Label*>(&text) || text.Layout().FontSize() >= std::min(text.Style.Size, LEGIBLE_SIZE);
+}
+
 void AddText(std::vector<ShownText>& texts, const TextComponent& text, const Rect& bounds) {
     if (text.GetText().empty() || text.GetColor().a <= 0 || !text.IsRunning()) return;
     // What is typed into a field scrolls, so it need not fit.
     const InputField* field = text.Owner().FindInParents<InputField>();
     const bool bIsTyped = field && &field->Placeholder() != &text;
-    texts.push_back({&text.Owner(), text.PlainText(), bounds, bIsTyped || text.Layout().Fits()});
+    texts.push_back({&text.Owner(), text.PlainText(), bounds, bIsTyped || (text.Layout().Fits() && IsLegible(text))});
 }
 
 }  // namespace

@@ -1,7 +1,10 @@
 #include <fmt/ranges.h>
 
+#include <algorithm>
+
 #include "engine/ui/Canvas.h"
 #include "playtest/driver/Finger.h"
+#include "playtest/driver/Phrasebook.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Survey.h"
 
@@ -13,8 +16,10 @@ using namespace engine;
 // `NAME` or `text "words"`, either of them after `no`.
 std::function<bool()> ReadCondition(Arguments& args) {
     const bool bIsWanted = !args.Take("no");
-    const auto test = args.Take("text") ? IsTextShown : IsShown;
-    return [bIsWanted, test, subject = args.Word()] { return test(subject) == bIsWanted; };
+    if (!args.Take("text")) return [bIsWanted, name = args.Word()] { return IsShown(name) == bIsWanted; };
+    // A translation is only a guess, which is good enough to wait for but not to rule a text out.
+    const std::vector<std::string> wordings = bIsWanted ? Translations(args.Word()) : std::vector{args.Word()};
+    return [bIsWanted, wordings] { return std::ranges::any_of(wordings, IsTextShown) == bIsWanted; };
 }
 
 std::string Describe(const Rect& pixels) {
