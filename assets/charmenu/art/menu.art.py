@@ -1,4 +1,4 @@
-"""The character menu's backdrop and pictures, and the level-up screen's emblem."""
+"""The character menu's backdrop and pictures."""
 import math
 
 from artkit import *
@@ -55,8 +55,6 @@ def wanted(level):
 
 sprite_set("condition-icons", (-200, -200, 400, 400), [wanted(level) for level in range(1, 8)])
 
-sprite("LevelRays", (-300, -300, 600, 600), halo(0, 0, 240, REWARD, 0.5), rays(298, LAMP))
-
 with sheet():
     # The game tints an open tab light grey and the others black.
     sprite("MenuTile", (64, 128), rect(0, 0, 64, 128, linear("#ff3b30", "#e01818"), r=14), border=20, resolution=2)
@@ -68,7 +66,3 @@ with sheet():
     sprite_set("RankMedals", (-50, -50, 100, 100), [medal(color) for color in METALS], resolution=1.5)
     sprite("LegendBadge", (-50, -50, 100, 100), medal(GOLD),
            poly([(-19, 13), (-22, -12), (-9, -1), (0, -18), (9, -1), (22, -12), (19, 13)], polished(GOLD)), resolution=1.5)
-    sprite("LevelStar", (-40, -42, 80, 80), star(0, 0, 37, 18, linear(WHITE, "#d8c8a8"), ink=3.5), resolution=2)
-    sprite("LevelWreath", (-200, -200, 400, 400), laurel(152), circle(0, -6, 124, polished(GOLD), ink=5),
-           circle(0, -6, 106, radial("#a8202c", "#4a0c1c"), ink=4), star(0, 152, 36, 17, polished(GOLD), ink=4),
-           sparkle(-78, -88, 22), resolution=1.5)

@@ -15,11 +15,11 @@ def cigarette_rack(x, y):
 place(
     "cash-register-backdrop",
     tile_wall(0, 0, WIDTH, HEIGHT, "#8a6a6e", 84), rect(0, 640, WIDTH, 360, "#4a3550"), rect(0, 628, WIDTH, 18, ORANGE), ceiling(56),
-    blur(2.2, city_window(20, 170, 400, 440, seed=5), at(225, 270, neon_text(0, 0, "OPEN", 70, PINK), flip=True),
-         at(590, 1000, cooler(0, 0), scale=1.9), cigarette_rack(860, 200),
-         [at(1260, y, shelf(0, 0, 280, 56), scale=1.8) for y in (270, 430, 590)],
-         at(1040, 150, painted_sign(0, 0, "NO CREDIT", 40)), at(1730, 120, security_camera(0, 0, flip=True), scale=1.6)),
-    rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.3),
+    city_window(20, 170, 400, 440, seed=5), at(225, 545, neon_text(0, 0, "OPEN", 70, PINK), flip=True),
+    at(30, 1060, shelving(0, 0, 220, 220, rows=3), scale=1.7), at(590, 1000, cooler(0, 0), scale=1.9), cigarette_rack(860, 200),
+    [at(1260, y, shelf(0, 0, 280, 56), scale=1.8) for y in (270, 430, 590)],
+    at(1040, 150, painted_sign(0, 0, "NO CREDIT", 40)), at(1730, 120, security_camera(0, 0, flip=True), scale=1.6),
+    rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.36),
     [[cone(x, 74, 1000, 260, 800, strength=0.2), rect(x - 140, 56, 280, 18, "#fff6dc", r=9)] for x in (640, 1160)], vignette(0.6))
 
 

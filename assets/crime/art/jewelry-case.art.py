@@ -13,14 +13,29 @@ SHARD_COUNT = 43
 
 def niche(x, color):
     arch = f"M{x - 110} 560V290A110 110 0 0 1 {x + 110} 290V560Z"
-    return [path(arch, linear("#5a2f66", VELVET), stroke=GOLD, stroke_width=8), halo(x, 390, 150, LAMP, 0.45), bust(x, 540, 2.6, color)]
+    return [path(arch, linear("#8a4a8e", "#4a2658"), stroke=GOLD, stroke_width=8), halo(x, 370, 170, LAMP, 0.6),
+            bust(x, 556, 2.6, color), glint(x - 106, 290, 212, 266, 0.1), sparkle(x + 52, 400, 16),
+            rect(x - 130, 556, 260, 20, linear(tint(GOLD), shade(GOLD)), r=5), overhang(x - 124, 576, 248, 26)]
+
+
+def sconce(x):
+    return [halo(x, 300, 120, LAMP, 0.55), rect(x - 4, 320, 8, 70, GOLD, r=4), circle(x, 392, 10, shade(GOLD, 0.2)),
+            poly([(x - 14, 270), (x + 14, 270), (x + 26, 324), (x - 26, 324)], linear("#fff6dc", LAMP))]
+
+
+def panelling():
+    panels = [[rect(x, 690, 250, 330, linear("#2a4068", LACQUER), r=6, stroke=shade(GOLD, 0.35), stroke_width=4),
+               rect(x + 22, 712, 206, 300, "none", r=4, stroke=INK, stroke_width=3, opacity=0.4)] for x in range(-70, WIDTH, 300)]
+    return [rect(0, 636, WIDTH, 364, linear("#24375a", LACQUER)), panels, overhang(0, 646, WIDTH, 36),
+            rect(0, 626, WIDTH, 20, linear(tint(GOLD), shade(GOLD)))]
 
 
 place(
     "jewelry-case-backdrop",
-    papered_wall(0, 0, WIDTH, HEIGHT, "#5a2440"), wainscot(0, 1000, WIDTH, 360, LACQUER), rect(0, 628, WIDTH, 8, GOLD), ceiling(56),
-    blur(2, [niche(x, color) for x, color in zip((220, 900, 1220, 1560), STONES)],
-         glow(5, text(1060, 140, "AURELIAN & SONS", 52, GOLD, spacing=8)), at(60, 120, security_camera(0, 0), scale=1.6)),
+    papered_wall(0, 0, WIDTH, HEIGHT, "#6a2a4a"), panelling(), ceiling(56),
+    [niche(x, color) for x, color in zip((220, 900, 1240, 1580), STONES)], [sconce(x) for x in (1070, 1410)],
+    glow(5, text(1240, 140, "AURELIAN & SONS", 52, GOLD, spacing=8)), at(1740, 110, security_camera(0, 0, flip=True), scale=1.6),
+    at(190, 1090, potted_plant(0, 0, pot=GOLD), scale=2.3), at(1360, 1040, rope_barrier(0, 0, 170), scale=2.1),
     rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.25), [cone(x, 56, 1000, 60, 620, strength=0.24) for x in (620, 1060)], vignette(0.6))
 
 

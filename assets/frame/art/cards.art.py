@@ -1,4 +1,4 @@
-"""The result cards. The backs are light, since the game tints them; the faces have their own colours."""
+"""The result cards. The game tints the backs; the faces have their own colours."""
 import math
 
 from artkit import *
@@ -6,6 +6,8 @@ from artkit import *
 W, H = 280, 400
 X, Y = W / 2, H / 2
 DARK = "#2a2438"
+# Under the lemon tint of a crime's cards this comes out gold.
+BRASS = "#ffd2c0"
 
 
 def card(fill, *shapes):
@@ -14,22 +16,26 @@ def card(fill, *shapes):
     return face, clip(face, shapes, sheen), rect(4, 4, W - 8, H - 8, "none", r=24, ink=6)
 
 
-def back(*emblem):
-    lattice = pattern(28, 28, poly([(14, 2), (26, 14), (14, 26), (2, 14)], "#c9c9c9"))
-    return card(WHITE, rect(22, 22, W - 44, H - 44, "#e4e4e4", r=12), rect(22, 22, W - 44, H - 44, lattice, r=12),
-                rect(22, 22, W - 44, H - 44, "none", r=12, stroke=DARK, stroke_width=4),
-                [star(X, y, 17, 7, DARK) for y in (62, H - 62)],
-                circle(X, Y, 98, WHITE, ink=5), circle(X, Y, 86, DARK), at(X, Y, emblem))
+def back(metal, emblem):
+    """Bright metal on black lacquer. The tint colours the metal and leaves the lacquer dark."""
+    foil = linear(tint(metal, 0.25), metal, shade(metal, 0.18), to=(1, 1))
+    panel = rect(20, 20, W - 40, H - 40, radial("#5a5068", "#1c1826", radius=0.65), r=12)
+    fan = [at(X, Y, line([(0, 0), (0, -260)], metal, 2), rotate=turn, opacity=0.45) for turn in range(0, 360, 10)]
+    corners = [at(x, y, [circle(0, 0, radius, DARK, stroke=metal, stroke_width=3) for radius in (46, 34)], circle(0, 0, 22, metal))
+               for x in (20, W - 20) for y in (20, H - 20)]
+    lozenge = poly([(X, 34), (W - 26, Y), (X, H - 34), (26, Y)], DARK, stroke=metal, stroke_width=4)
+    return card(foil, panel, clip(panel, fan, corners), lozenge, [star(X, y, 14, 6, metal) for y in (82, H - 82)],
+                circle(X, Y, 88, foil, ink=4), at(X, Y, emblem, scale=1.05))
 
 
 def mask():
-    return [path("M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z", WHITE),
-            mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", DARK)), rect(-14, 20, 28, 11, DARK, r=6)]
+    hood = path("M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z", INK)
+    return cut([mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", BLACK)), rect(-14, 20, 28, 11, BLACK, r=6)], hood)
 
 
 def steering_wheel():
-    return [circle(0, 0, 56, "none", stroke=WHITE, stroke_width=14),
-            path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", WHITE), circle(0, 0, 9, DARK)]
+    return [circle(0, 0, 56, "none", stroke=INK, stroke_width=14),
+            path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", INK), circle(0, 0, 9, WHITE)]
 
 
 def face(color, *prize):
@@ -62,8 +68,8 @@ def medal():
 
 
 for key, drawing in {
-    "card-selection-crime": back(mask()),
-    "card-selection-vehicle": back(steering_wheel()),
+    "card-selection-crime": back(BRASS, mask()),
+    "card-selection-vehicle": back(WHITE, steering_wheel()),
     "card-cash-reward": face(GREEN, bundle(0, 44, 8), bundle(0, -30, -12)),
     "card-gold-reward": face(ORANGE, coin(-42, 46, 48), coin(44, 38, 48), coin(0, -24, 66)),
     "card-xp-reward": face(VIOLET, medal()),

@@ -29,6 +29,7 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, Vec2 box) 
     Shape(text, style);
     const float minSize = style.Size * std::max(style.MinScale, 1 - SHRINK_STEP);
     while (!(bFits = TryFit(style, box)) && Size > minSize) Size = std::max(Size * SHRINK_STEP, minSize);
+    if (AnchorOf(style.Align).x == AnchorOf(ETextAlign::Center).x && style.bWraps) BalanceLines();
     Place(style, box);
 }
 
@@ -82,17 +83,32 @@ bool TextLayout::BreakLines(float maxWidth) {
     return bKeptWords;
 }
 
+// Narrows the lines for as long as there need be no more of them, so that the last is not left with a single word.
+void TextLayout::BalanceLines() {
+    if (Lines.size() < 2) return;
+    std::vector<Line> best = Lines;
+    for (float width = WidestLine(); BreakLines(width / TOLERANCE); width = WidestLine()) {
+        if (Lines.size() > best.size() || WidestLine() >= width) break;
+        best = Lines;
+    }
+    Lines = std::move(best);
+}
+
+float TextLayout::WidestLine() const {
+    return std::ranges::max(Lines, {}, &Line::Width).Width;
+}
+
 bool TextLayout::TryFit(const TextStyle& style, Vec2 box) {
     const Vec2 room = Vec2{box.x > 0 ? box.x : UNLIMITED, box.y > 0 ? box.y : UNLIMITED} * (TOLERANCE / Size);
     const bool bKeptWords = BreakLines(style.bWraps ? room.x : UNLIMITED);
     // The space above the first line and below the last may stick out.
     const float height = 1 + (LineCount() - 1) * style.LineHeight;
-    return bKeptWords && height <= room.y && std::ranges::max(Lines, {}, &Line::Width).Width <= room.x;
+    return bKeptWords && height <= room.y && WidestLine() <= room.x;
 }
 
 void TextLayout::Place(const TextStyle& style, Vec2 box) {
     const Vec2 anchor = AnchorOf(style.Align);
-    const Vec2 size = Vec2{std::ranges::max(Lines, {}, &Line::Width).Width, LineCount() * style.LineHeight} * Size;
+    const Vec2 size = Vec2{WidestLine(), LineCount() * style.LineHeight} * Size;
     Extent.Min = (box - size) * anchor;
     Extent.Max = Extent.Min + size;
 

@@ -80,6 +80,8 @@ private:
     void Shape(std::string_view text, const TextStyle& style);
     // False when a word had to be split.
     bool BreakLines(float maxWidth);
+    void BalanceLines();
+    float WidestLine() const;
     bool TryFit(const TextStyle& style, Vec2 box);
     void Place(const TextStyle& style, Vec2 box);
 

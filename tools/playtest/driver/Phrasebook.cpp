@@ -1,7 +1,5 @@
 #include "playtest/driver/Phrasebook.h"
 
-#include <algorithm>
-
 #include "engine/assets/Assets.h"
 #include "engine/core/Parse.h"
 #include "engine/text/Markup.h"
@@ -15,32 +13,34 @@ using namespace engine;
 using namespace game;
 
 // Shorter pieces turn up in any sentence.
-constexpr size_t TELLING_LENGTH = 4;
-
-// What stands between a text's placeholders.
-std::vector<std::string> FixedPieces(std::string_view pattern) {
-    const std::string plain = StripMarkup(pattern);
-    std::vector<std::string> pieces;
-    for (std::string_view rest = plain;; rest.remove_prefix(rest.find('}') + 1)) {
-        pieces.emplace_back(Trim(rest.substr(0, rest.find('{'))));
-        if (rest.find('}') == rest.npos) return pieces;
-    }
-}
-
-// "Room for" and "Room for 160" both quote "Room for {0}".
-bool Quotes(std::string_view words, std::string_view pattern) {
-    const std::vector<std::string> pieces = FixedPieces(pattern);
-    return std::ranges::any_of(pieces, [&](const std::string& piece) {
-        const bool bMayRunOn = pieces.size() > 1 && piece.size() >= TELLING_LENGTH;
-        return piece.find(words) != piece.npos || (bMayRunOn && words.find(piece) != words.npos);
-    });
-}
-
-}  // namespace
+constexpr size_t TELLING_LENGTH = 3;
 
 bool IsGameInEnglish() {
     return !Localization::Singleton || Localization::Singleton->GetLanguageCode() == TextKeys::English;
 }
+
+// What stands between a text's placeholders and line breaks.
+std::vector<std::string> FixedPieces(std::string_view pattern) {
+    std::vector<std::string> pieces(1);
+    bool bIsInPlaceholder = false;
+    for (const char letter : StripMarkup(pattern)) {
+        if (letter == '{' || letter == '}') bIsInPlaceholder = letter == '{';
+        if (letter == '}' || letter == '\n') {
+            pieces.emplace_back();
+        } else if (!bIsInPlaceholder) {
+            pieces.back() += letter;
+        }
+    }
+    return pieces;
+}
+
+// "Room for 160" quotes "Room for {0}" only as far as the figure.
+std::string_view BeforeFigures(std::string_view words) {
+    const std::string_view start = Trim(words.substr(0, words.find_first_of("$0123456789")));
+    return start.size() < TELLING_LENGTH ? words : start;
+}
+
+}  // namespace
 
 std::vector<std::string> Translations(std::string_view words) {
     std::vector<std::string> wordings{std::string(words)};
@@ -49,9 +49,10 @@ std::vector<std::string> Translations(std::string_view words) {
     const Held<TextTable> english = Assets::HoldNow<TextTable>(TextKeys::FilePath_EnglishUS);
     for (const auto& [key, pattern] : english->Texts) {
         const std::string* translated = Localization::Find(key);
-        if (!translated || !Quotes(words, pattern)) continue;
-        std::string longest = std::ranges::max(FixedPieces(*translated), {}, &std::string::size);
-        if (!longest.empty()) wordings.push_back(std::move(longest));
+        if (!translated || StripMarkup(pattern).find(BeforeFigures(words)) == pattern.npos) continue;
+        for (const std::string& piece : FixedPieces(*translated)) {
+            if (Trim(piece).size() >= TELLING_LENGTH) wordings.emplace_back(Trim(piece));
+        }
     }
     return wordings;
 }

@@ -7,9 +7,7 @@
 // Scripts quote the game in English. This lets them play it in its other languages too.
 namespace playtest {
 
-bool IsGameInEnglish();
-
-// The words themselves and, in another language, a telling piece of every text whose English they could be quoting.
+// The words themselves and, in another language, the fixed pieces of every text whose English they could be quoting.
 std::vector<std::string> Translations(std::string_view words);
 
 }  // namespace playtest

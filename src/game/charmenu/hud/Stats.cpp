@@ -8,6 +8,12 @@
 #include "strings/Sounds.h"
 
 namespace game {
+namespace {
+
+// The red of a loss is too dark to read on a banner as it comes.
+constexpr float BANNER_PALENESS = 0.36f;
+
+}  // namespace
 
 void Stats::OnCreated() {
     for (Banner* banner : {&Left, &Right}) {
@@ -80,7 +86,7 @@ void Stats::ShowFront(Banner& banner) {
     const auto& [message, color] = banner.Queue.front();
     banner.Text->SetFontSize(HudFontSize(message));
     banner.Text->SetText(message);
-    banner.Text->SetColor(color);
+    banner.Text->SetColor(Lerp(color, Color{}, BANNER_PALENESS));
     banner.Panel->Show();
     banner.Timer.Stop();
     banner.Timer = StartRoutine(HideLater(banner.Panel));
