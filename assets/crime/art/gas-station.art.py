@@ -42,7 +42,7 @@ place(
     grit(0, 760, WIDTH, 240), puddle(980, 960, 260), streak(1300, 850, 280, 110, NEON, 0.14), litter(900, 800, 800, 4),
     canopy(), vignette(0.42))
 
-layer("gas-station-1", (920, 390, 620, 320), glazing(*WINDOW, 2), notice(1246, 445, "24 H", BRAND, turn=-5))
+layer("gas-station-1", (920, 390, 620, 320), glazing(*WINDOW, 2), notice(1168, 440, "24 H", BRAND, turn=-5))
 layer("gas-station-pumps", (100, 540, 700, 260), shadow(440, 786, 700), rect(110, 768, 660, 22, SURFACE, r=11),
       rect(110, 756, 660, 24, "#8d86a8", r=12), pump(290, "3.49"), pump(570, "3.89"), bollard(190, 764, YELLOW),
       bollard(680, 764, YELLOW))

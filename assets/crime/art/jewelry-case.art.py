@@ -35,7 +35,7 @@ place(
     papered_wall(0, 0, WIDTH, HEIGHT, "#6a2a4a"), panelling(), ceiling(56),
     [niche(x, color) for x, color in zip((220, 900, 1240, 1580), STONES)], [sconce(x) for x in (1070, 1410)],
     glow(5, text(1240, 140, "AURELIAN & SONS", 52, GOLD, spacing=8)), at(1740, 110, security_camera(0, 0, flip=True), scale=1.6),
-    at(190, 1090, potted_plant(0, 0, pot=GOLD), scale=2.3), at(1360, 1040, rope_barrier(0, 0, 170), scale=2.1),
+    at(190, 1090, potted_plant(0, 0, pot=GOLD), scale=2.3),
     rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.25), [cone(x, 56, 1000, 60, 620, strength=0.24) for x in (620, 1060)], vignette(0.6))
 
 

@@ -50,7 +50,8 @@ Search ByText(std::string_view words) {
         const std::vector<ShownText> texts = SurveyTexts();
         std::erase_if(targets, [&](const Target& target) {
             return std::ranges::none_of(texts, [&](const ShownText& text) {
-                return std::ranges::count(wordings, text.Words) > 0 && text.Subject->FindInParents<Control>() == target.Subject;
+                return std::ranges::count(wordings, text.Words) > 0 &&
+                       text.Subject->FindInParents<Control>() == target.Subject;
             });
         });
         return targets;

@@ -1,4 +1,8 @@
+#include <algorithm>
+
+#include "engine/core/Time.h"
 #include "engine/scene/Component.h"
+#include "engine/templates/Fields.h"
 #include "engine/ui/CanvasGroup.h"
 #include "game/frame/Game.h"
 #include "game/frame/ui/Popup.h"
