@@ -65,14 +65,6 @@ void PanMapTo(const Object& sign) {
     director.Inputs->CheckMapCamLimits();
 }
 
-// A player would scroll or pan to it.
-void BringIntoView(const Target& target) {
-    const Object& object = target.Subject->Owner();
-    if (target.bIsInWorld) return PanMapTo(object);
-    ScrollList* list = object.Parent()->FindInParents<ScrollList>();
-    if (list) list->Reveal(*object.Find<RectTransform>());
-}
-
 std::string WhyOutOfReach(const std::vector<Target>& found) {
     if (found.empty()) return "there is nothing of that name to tap";
     const Target& target = found.front();
@@ -102,6 +94,13 @@ Vec2 AwaitReach(Session& session, const Search& search) {
 }
 
 }  // namespace
+
+void BringIntoView(const Target& target) {
+    const Object& object = target.Subject->Owner();
+    if (target.bIsInWorld) return PanMapTo(object);
+    ScrollList* list = object.Parent()->FindInParents<ScrollList>();
+    if (list) list->Reveal(*object.Find<RectTransform>());
+}
 
 Vec2 Aim(Session& session, Arguments& args) {
     if (const auto x = args.TakeNumber()) return FromScriptUnits(Vec2(*x, args.Number()));

@@ -8,6 +8,10 @@ namespace playtest {
 
 class Arguments;
 class Session;
+struct Target;
+
+// Scrolls its list, or pans the map, to it, as a player would.
+void BringIntoView(const Target& target);
 
 // Waits for what the next words name to be within reach, and gives its point in pixels. They are `X Y` in canvas units
 // from the top left, a name or a path (`Slot#2` is the third of that name), or `text "words"`.

@@ -3,6 +3,7 @@
 #include <deque>
 
 #include "engine/core/Time.h"
+#include "playtest/driver/Session.h"
 #include "rules/Json.h"
 #include "rules/Protocol.h"
 
@@ -18,9 +19,14 @@ public:
 
     void Send(backend::Request request, Handler handler) override {
         ++Line.Underway;
-        Server->Send(request, [this, request, handler = std::move(handler)](const backend::Response& response) {
+        auto spoiled = Line.Spoiler ? Line.Spoiler->SpoilRequest() : std::nullopt;
+        // The server is still asked something, so that the answers stay in order.
+        if (spoiled) request = {std::string(rules::Paths::HEALTH)};
+        Server->Send(request, [this, request, spoiled, handler](const backend::Response& response) mutable {
             Line.Overhear(request, response);
-            Answers.push_back({response, handler, Time::Frame() + Line.Latency});
+            if (!spoiled && Line.Spoiler) spoiled = Line.Spoiler->SpoilAnswer(response);
+            const int delay = Line.Latency + (spoiled ? Session::FramesIn(spoiled->Seconds) : 0);
+            Answers.push_back({spoiled ? spoiled->Answer : response, handler, Time::Frame() + delay});
         });
     }
 
@@ -52,7 +58,8 @@ std::unique_ptr<backend::Transport> Wire::Connect(std::unique_ptr<backend::Trans
 
 void Wire::Overhear(const backend::Request& request, const backend::Response& response) {
     using namespace rules;
-    if (request.Path == Paths::TELEMETRY) {
+    Called.insert(request.Path.substr(request.Path.rfind('/') + 1));
+    if (request.Path == Paths::TELEMETRY && !Spoiler) {
         if (ExcusedReports == 0) Reports.push_back(request.Body);
         ExcusedReports = std::max(0, ExcusedReports - 1);
     }

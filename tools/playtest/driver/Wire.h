@@ -1,16 +1,19 @@
 #pragma once
 
 #include <memory>
+#include <optional>
+#include <set>
 #include <string>
 #include <utility>
 #include <vector>
 
 #include "backend/Transport.h"
+#include "playtest/driver/Saboteur.h"
 
 namespace playtest {
 
-// What lies between the game and its server in a play-through. It can be slow, and it overhears who logs in and what
-// the game reports to telemetry.
+// What lies between the game and its server in a play-through. It can be slow or faulty, and it overhears who logs in
+// and what the game reports to telemetry.
 class Wire {
 public:
     // The game's end of it, which must not outlive the wire.
@@ -18,9 +21,13 @@ public:
 
     // Every answer comes so many frames late.
     void SetLatency(int frames) { Latency = frames; }
+    // While there is a saboteur, the game may report whatever it likes.
+    void Sabotage(std::optional<Saboteur> saboteur) { Spoiler = saboteur; }
     bool IsQuiet() const { return Underway == 0; }
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }
+    // The last part of each path, such as a function's name.
+    const std::set<std::string>& CallsMade() const { return Called; }
 
     // Lets one report pass, for a fault that was brought about on purpose.
     void ExcuseReport() { ++ExcusedReports; }
@@ -31,6 +38,8 @@ private:
 
     void Overhear(const backend::Request& request, const backend::Response& response);
 
+    std::optional<Saboteur> Spoiler;
+    std::set<std::string> Called;
     std::vector<std::string> Reports;
     std::string LoggedIn;
     int Latency = 0;

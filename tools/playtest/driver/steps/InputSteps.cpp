@@ -1,11 +1,7 @@
-#include "engine/core/Display.h"
-#include "engine/core/Random.h"
 #include "engine/input/Input.h"
-#include "engine/ui/Canvas.h"
 #include "engine/ui/UserInterface.h"
 #include "playtest/driver/Finger.h"
 #include "playtest/driver/Step.h"
-#include "playtest/driver/Survey.h"
 
 namespace playtest {
 namespace {
@@ -13,10 +9,6 @@ namespace {
 using namespace engine;
 
 constexpr double DRAG_SECONDS = 0.3;
-// How often a monkey aims at something, and the longest that it waits between taps.
-constexpr float MONKEY_AIM = 0.85f;
-constexpr float MONKEY_PAUSE = 0.6f;
-constexpr std::string_view MONKEY_TEXTS[] = {"0", "1", "7", "-3", "999999999", "Monkey", "<b>{0}", "çğİß", " "};
 
 Finger ChosenFinger(Session& session, Arguments& args) {
     return {session, args.Take("finger") ? static_cast<int>(args.Number()) : 0};
@@ -83,19 +75,6 @@ PLAYTEST_STEP(Key, "key NAME [SECONDS]") {
     session.Wait(args.TakeNumber().value_or(0));
     Input::Get().ReleaseKey(key);
     session.RunFrames(2);
-}
-
-PLAYTEST_STEP(Monkey, "monkey TAPS") {
-    // A stream of its own, so that the game draws the same numbers whatever the monkey does.
-    Random random(session.Options.Seed + Time::Frame());
-    for (int taps = static_cast<int>(args.Number()); taps > 0; --taps) {
-        const std::vector<Target> targets = ReachableTargets();
-        const Vec2 anywhere = Canvas::ToScreen(Canvas::SIZE * Vec2{random.Value(), random.Value()});
-        Finger(session, 0).Tap(!targets.empty() && random.Chance(MONKEY_AIM) ? *random.Pick(targets).Point : anywhere);
-        if (UserInterface::Get().IsTyping()) Input::Get().Type(std::string(random.Pick(MONKEY_TEXTS)));
-        session.Wait(random.Range(0.f, MONKEY_PAUSE));
-        if (Display::Get().bWantsToQuit) session.Restart();
-    }
 }
 
 }  // namespace playtest

@@ -1,0 +1,213 @@
+#include "playtest/driver/Monkey.h"
+
+#include <fmt/ranges.h>
+
+#include "engine/assets/Assets.h"
+#include "engine/core/Display.h"
+#include "engine/input/Input.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/UserInterface.h"
+#include "game/driving/run/DriveGameplay.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "game/map/Place.h"
+#include "playtest/driver/Autopilot.h"
+#include "playtest/driver/Finger.h"
+#include "playtest/driver/Step.h"
+#include "playtest/driver/Wire.h"
+
+namespace playtest {
+namespace {
+
+using namespace game;
+
+// The chances of each move.
+constexpr float AIMS = 0.9f;
+constexpr float DRAGS = 0.08f;
+constexpr float USES_TWO_FINGERS = 0.05f;
+constexpr float HURRIES = 0.3f;
+constexpr float PRESSES_KEY = 0.03f;
+constexpr float DRIVES = 0.5f;
+constexpr float IS_PATIENT = 0.7f;
+constexpr float SKIPS_TIME = 0.01f;
+constexpr float CHANGES_CONDITIONS = 0.02f;
+constexpr float RESTARTS = 0.003f;
+
+// The longest of each, in seconds.
+constexpr float PAUSE = 0.4f;
+constexpr float DRAG = 0.4f;
+constexpr float DRIVE = 4;
+constexpr float LATENCY = 1.5f;
+constexpr double CURTAIN = 90;
+
+constexpr float SPOILED_CALLS = 0.2f;
+constexpr size_t REMEMBERED_MOVES = 12;
+constexpr double SKIPS[] = {60, 600, 3600, 24 * 3600, 8 * 24 * 3600};
+constexpr std::string_view KEYS[] = {"Escape", "Return", "Tab", "Backspace", "Space", "Left", "Right", "Up", "Down"};
+constexpr std::string_view TEXTS[] = {"0",      "1",       "7",      "250",  "-3", "999999999999",
+                                      "Monkey", "a@b.org", "<b>{0}", "çğİß", " ",  "Secret123"};
+
+bool IsCurtainDown() {
+    return UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading();
+}
+
+}  // namespace
+
+Monkey::Monkey(Session& session, bool bIsRough)
+    : Game(session), Dice(session.Options.Seed + Time::Frame()), bIsRough(bIsRough) {}
+
+void Monkey::Play(int taps) try {
+    if (bIsRough) Roughen();
+    for (; taps > 0; --taps) Move();
+    if (!bIsRough) return;
+    // After a lost answer the game rightly differs from the server, until it next logs in.
+    Calm();
+    Game.Restart();
+} catch (const std::exception& error) {
+    throw Failure("{}\n  {} taps before the end, after: {}", error.what(), taps, fmt::join(LastMoves, ", "));
+}
+
+std::string Monkey::DescribeCoverage() const {
+    return fmt::format("targets: {}\nplaces: {}\nscreens: {}\ncalls: {}\n", TimesTapped.size(), fmt::join(Places, " "),
+                       fmt::join(Screens, " "), fmt::join(Game.Calls().CallsMade(), " "));
+}
+
+void Monkey::Move() {
+    Touch();
+    if (UserInterface::Get().IsTyping()) Input::Get().Type(std::string(Dice.Pick(TEXTS)));
+    if (Dice.Chance(PRESSES_KEY)) PressKey();
+    if (Dice.Chance(DRIVES)) Drive();
+    if (!Dice.Chance(HURRIES)) Game.Wait(Dice.Range(0.f, PAUSE));
+    if (Dice.Chance(IS_PATIENT)) AwaitCurtain();
+    NoteCoverage();
+
+    if (Dice.Chance(SKIPS_TIME)) {
+        const double seconds = Dice.Pick(SKIPS);
+        Remember(fmt::format("(skip {})", seconds));
+        Game.Skip(seconds);
+    }
+    if (bIsRough && Dice.Chance(CHANGES_CONDITIONS)) Roughen();
+    if (Display::Get().bWantsToQuit || (bIsRough && Dice.Chance(RESTARTS))) Restart();
+}
+
+// Straight on the input, as a `Finger` would complain of a touch that the game ignores.
+void Monkey::Touch() {
+    Input& input = Input::Get();
+    std::vector<Vec2> fingers{ChoosePoint()};
+    if (Dice.Chance(USES_TWO_FINGERS)) fingers.push_back(ChoosePoint());
+    for (int i = 0; i < std::ssize(fingers); ++i) input.PressFinger(i, fingers[i]);
+    Game.RunFrames(1);
+
+    if (Dice.Chance(DRAGS)) {
+        const int frames = 1 + Session::FramesIn(Dice.Range(0.f, DRAG));
+        const Vec2 stride = (AnyPoint() - fingers.front()) / static_cast<float>(frames);
+        for (int frame = 0; frame < frames; ++frame) {
+            input.MoveFinger(0, fingers.front() += stride);
+            Game.RunFrames(1);
+        }
+    }
+    for (int i = 0; i < std::ssize(fingers); ++i) input.ReleaseFinger(i, fingers[i]);
+    Game.RunFrames(1);
+}
+
+Vec2 Monkey::ChoosePoint() {
+    const std::vector<Target> targets = Dice.Chance(AIMS) ? LookAround() : std::vector<Target>();
+    if (targets.empty()) return AnyPoint();
+
+    // Things of one name, such as the rows of a list, share their appeal.
+    std::map<std::string, std::vector<Vec2>> byName;
+    for (const Target& target : targets) byName[ShortPath(target.Subject->Owner())].push_back(*target.Point);
+    auto chosen = byName.begin();
+    float totalAppeal = 0;
+    for (auto candidate = byName.begin(); candidate != byName.end(); ++candidate) {
+        const float appeal = 1.f / (1 + TimesTapped[candidate->first]);
+        totalAppeal += appeal;
+        if (Dice.Chance(appeal / totalAppeal)) chosen = candidate;
+    }
+    ++TimesTapped[chosen->first];
+    Remember(chosen->first);
+    return Dice.Pick(chosen->second);
+}
+
+Vec2 Monkey::AnyPoint() {
+    return Canvas::ToScreen(Canvas::SIZE * Vec2{Dice.Value(), Dice.Value()});
+}
+
+// Most of the map is off the screen, so there it first pans to one of the icons.
+std::vector<Target> Monkey::LookAround() {
+    const auto& director = GameManager::Instance;
+    if (director && director->CurrentMap && director->CurrentMap->bIsOpen) {
+        std::vector<Target> icons = SurveyTargets();
+        std::erase_if(icons, [](const Target& target) { return !target.bIsInWorld; });
+        if (!icons.empty()) BringIntoView(Dice.Pick(icons));
+    }
+    return ReachableTargets();
+}
+
+void Monkey::PressKey() {
+    const std::string key(Dice.Pick(KEYS));
+    Remember(fmt::format("(key {})", key));
+    Input::Get().PressKey(key);
+    Input::Get().ReleaseKey(key);
+}
+
+// Taps alone would never get a car to the end of the road.
+void Monkey::Drive() {
+    if (!Autopilot::CurrentRun()) return;
+    Remember("(drive)");
+    Autopilot driver(Dice.Chance(1.f / 4) ? Autopilot::EStyle::Ram : Autopilot::EStyle::Dodge);
+    Game.RunUntil(Dice.Range(0.f, DRIVE), [&] {
+        const DriveGameplay* run = Autopilot::CurrentRun();
+        if (!run || !run->HasStarted() || run->HasEnded()) return true;
+        driver.Drive(*run);
+        return false;
+    });
+}
+
+// A black screen or the loading indicator must end, or else offer something to tap.
+void Monkey::AwaitCurtain() {
+    Game.Until("the screen to clear", [] { return !IsCurtainDown() || !ReachableTargets().empty(); }, CURTAIN);
+}
+
+void Monkey::Roughen() {
+    const auto latency = [this] { return Dice.Chance(1.f / 2) ? Session::FramesIn(Dice.Range(0.f, LATENCY)) : 0; };
+    Assets::Get().SetLatency(latency());
+    Game.Calls().SetLatency(latency());
+    Game.Calls().Sabotage(Saboteur(Dice.Next(), Dice.Range(0.f, 2 * SPOILED_CALLS)));
+}
+
+void Monkey::Calm() {
+    Game.Calls().SetLatency(0);
+    Game.Calls().Sabotage(std::nullopt);
+}
+
+// A start that leads straight into the game has no menu in which to try a failed login again.
+void Monkey::Restart() {
+    Remember("(restart)");
+    if (bIsRough) Calm();
+    Game.Restart();
+    Game.Until("the login", [this] { return Game.Calls().IsQuiet(); });
+    if (bIsRough) Roughen();
+}
+
+void Monkey::NoteCoverage() {
+    const auto& director = GameManager::Instance;
+    if (!director || !director->CurrentPlace) return;
+    Places.insert(director->CurrentPlace->PlaceName);
+    for (const Object& screen : UIManager::GetDynamicUITransform().Children()) Screens.insert(screen.Name);
+}
+
+void Monkey::Remember(std::string move) {
+    if (LastMoves.size() == REMEMBERED_MOVES) LastMoves.erase(LastMoves.begin());
+    LastMoves.push_back(std::move(move));
+}
+
+PLAYTEST_STEP(Monkey, "monkey TAPS [rough]") {
+    const int taps = static_cast<int>(args.Number());
+    Monkey monkey(session, args.Take("rough"));
+    monkey.Play(taps);
+    fmt::print("{}", monkey.DescribeCoverage());
+}
+
+}  // namespace playtest
