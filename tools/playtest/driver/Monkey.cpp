@@ -2,9 +2,13 @@
 
 #include <fmt/ranges.h>
 
+#include <algorithm>
+#include <cmath>
+
 #include "engine/assets/Assets.h"
 #include "engine/core/Display.h"
 #include "engine/input/Input.h"
+#include "engine/scene/Scene.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UserInterface.h"
 #include "game/driving/run/DriveGameplay.h"
@@ -48,8 +52,20 @@ constexpr std::string_view KEYS[] = {"Escape", "Return", "Tab", "Backspace", "Sp
 constexpr std::string_view TEXTS[] = {"0",      "1",       "7",      "250",  "-3", "999999999999",
                                       "Monkey", "a@b.org", "<b>{0}", "çğİß", " ",  "Secret123"};
 
+// The menus have far more buttons than the world has shapes, and would otherwise get nearly all the taps.
+constexpr float WORLD_APPEAL = 10;
+// After so many taps in one place it begins to long for the ways out.
+constexpr float TAPS_TO_BOREDOM = 40;
+constexpr std::string_view WAYS_OUT[] = {"Exit", "Close", "Back", "Go", "OK", "Continue", "Start", "Create"};
+
+bool IsWayOut(std::string_view path) {
+    return std::ranges::any_of(WAYS_OUT, [&](std::string_view word) { return path.find(word) != path.npos; });
+}
+
+// A fade or a loading indicator with no popup over it.
 bool IsCurtainDown() {
-    return UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading();
+    return UIManager::IsFading() ||
+           ((UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading()) && ReachableTargets().empty());
 }
 
 }  // namespace
@@ -58,6 +74,7 @@ Monkey::Monkey(Session& session, bool bIsRough)
     : Game(session), Dice(session.Options.Seed + Time::Frame()), bIsRough(bIsRough) {}
 
 void Monkey::Play(int taps) try {
+    Game.RunFrames(1);
     if (bIsRough) Roughen();
     for (; taps > 0; --taps) Move();
     if (!bIsRough) return;
@@ -69,7 +86,7 @@ void Monkey::Play(int taps) try {
 }
 
 std::string Monkey::DescribeCoverage() const {
-    return fmt::format("targets: {}\nplaces: {}\nscreens: {}\ncalls: {}\n", TimesTapped.size(), fmt::join(Places, " "),
+    return fmt::format("targets: {}\nlongest stay: {} taps at {}\nplaces: {}\nscreens: {}\ncalls: {}\n", TimesTapped.size(), LongestStay.first, LongestStay.second, fmt::join(Places, " "),
                        fmt::join(Screens, " "), fmt::join(Game.Calls().CallsMade(), " "));
 }
 
@@ -100,7 +117,7 @@ void Monkey::Touch() {
     Game.RunFrames(1);
 
     if (Dice.Chance(DRAGS)) {
-        const int frames = 1 + Session::FramesIn(Dice.Range(0.f, DRAG));
+        const int frames = 1 + static_cast<int>(Dice.Range(0.f, DRAG) / Time::UnscaledDelta());
         const Vec2 stride = (AnyPoint() - fingers.front()) / static_cast<float>(frames);
         for (int frame = 0; frame < frames; ++frame) {
             input.MoveFinger(0, fingers.front() += stride);
@@ -116,18 +133,23 @@ Vec2 Monkey::ChoosePoint() {
     if (targets.empty()) return AnyPoint();
 
     // Things of one name, such as the rows of a list, share their appeal.
-    std::map<std::string, std::vector<Vec2>> byName;
-    for (const Target& target : targets) byName[ShortPath(target.Subject->Owner())].push_back(*target.Point);
+    std::map<std::string, std::vector<Target>> byName;
+    for (const Target& target : targets) byName[ShortPath(target.Subject->Owner())].push_back(target);
     auto chosen = byName.begin();
     float totalAppeal = 0;
     for (auto candidate = byName.begin(); candidate != byName.end(); ++candidate) {
-        const float appeal = 1.f / (1 + TimesTapped[candidate->first]);
+        const float appeal = AppealOf(candidate->first, candidate->second.front());
         totalAppeal += appeal;
         if (Dice.Chance(appeal / totalAppeal)) chosen = candidate;
     }
     ++TimesTapped[chosen->first];
     Remember(chosen->first);
-    return Dice.Pick(chosen->second);
+    return *Dice.Pick(chosen->second).Point;
+}
+
+float Monkey::AppealOf(const std::string& name, const Target& target) {
+    const float novelty = (target.bIsInWorld ? WORLD_APPEAL : 1) / (1 + TimesTapped[name]);
+    return novelty + (IsWayOut(name) ? std::pow(TapsHere / TAPS_TO_BOREDOM, 2.f) : 0);
 }
 
 Vec2 Monkey::AnyPoint() {
@@ -165,14 +187,13 @@ void Monkey::Drive() {
     });
 }
 
-// A black screen or the loading indicator must end, or else offer something to tap.
 void Monkey::AwaitCurtain() {
-    Game.Until("the screen to clear", [] { return !IsCurtainDown() || !ReachableTargets().empty(); }, CURTAIN);
+    Game.Until("the screen to clear", [] { return !IsCurtainDown() || Display::Get().bWantsToQuit; }, CURTAIN);
 }
 
 void Monkey::Roughen() {
-    const auto latency = [this] { return Dice.Chance(1.f / 2) ? Session::FramesIn(Dice.Range(0.f, LATENCY)) : 0; };
-    Assets::Get().SetLatency(latency());
+    const auto latency = [this] { return Dice.Chance(1.f / 2) ? Dice.Range(0.f, LATENCY) : 0; };
+    Assets::Get().SetLatency(static_cast<int>(latency() / Time::UnscaledDelta()));
     Game.Calls().SetLatency(latency());
     Game.Calls().Sabotage(Saboteur(Dice.Next(), Dice.Range(0.f, 2 * SPOILED_CALLS)));
 }
@@ -193,8 +214,12 @@ void Monkey::Restart() {
 
 void Monkey::NoteCoverage() {
     const auto& director = GameManager::Instance;
-    if (!director || !director->CurrentPlace) return;
-    Places.insert(director->CurrentPlace->PlaceName);
+    const bool bIsInPlace = director && director->CurrentPlace;
+    const std::string& place = bIsInPlace ? director->CurrentPlace->PlaceName : Scene::Get().Root().Name;
+    TapsHere = std::exchange(Here, place) == place ? TapsHere + 1 : 0;
+    LongestStay = std::max(LongestStay, {TapsHere, place});
+    Places.insert(place);
+    if (!bIsInPlace) return;
     for (const Object& screen : UIManager::GetDynamicUITransform().Children()) Screens.insert(screen.Name);
 }
 

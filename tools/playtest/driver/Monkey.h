@@ -3,6 +3,8 @@
 #include <map>
 #include <set>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "engine/core/Random.h"
 #include "playtest/driver/Survey.h"
@@ -27,6 +29,7 @@ private:
     void Move();
     void Touch();
     engine::Vec2 ChoosePoint();
+    float AppealOf(const std::string& name, const Target& target);
     engine::Vec2 AnyPoint();
     std::vector<Target> LookAround();
     void PressKey();
@@ -44,6 +47,10 @@ private:
     bool bIsRough;
     std::map<std::string, int> TimesTapped;
     std::vector<std::string> LastMoves;
+    std::string Here;
+    int TapsHere = 0;
+    // One that never ends is a trap.
+    std::pair<int, std::string> LongestStay;
     std::set<std::string> Places;
     std::set<std::string> Screens;
 };

@@ -111,22 +111,22 @@ void Session::Run(std::string_view script) {
 }
 
 void Session::StepUnwatched() {
-    ++FrameCount;
-    All->Game->Step(1.f / FRAMES_PER_SECOND);
+    FrameCount += Stride;
+    All->Game->Step(static_cast<float>(Stride) / FRAMES_PER_SECOND);
 }
 
 void Session::RunFrames(int frames) {
     for (int i = 0; i < frames; ++i) {
         StepUnwatched();
         ThrowFaults();
-        if (FrameCount % FRAMES_PER_SECOND != 0) continue;
+        if (FrameCount % FRAMES_PER_SECOND >= Stride) continue;
         Inspect();
         WatchForBlockedScreen();
     }
 }
 
 bool Session::RunUntil(double seconds, const std::function<bool()>& condition) {
-    for (int framesLeft = FramesIn(seconds); !condition(); --framesLeft) {
+    for (int framesLeft = FramesIn(seconds); !condition(); framesLeft -= Stride) {
         if (framesLeft <= 0) return false;
         RunFrames(1);
     }

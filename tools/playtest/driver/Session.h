@@ -57,7 +57,9 @@ public:
     void RunFrames(int frames);
     // One frame and none of the checks, for timing it.
     void StepUnwatched();
-    void Wait(double seconds) { RunFrames(FramesIn(seconds)); }
+    void Wait(double seconds) { RunFrames((FramesIn(seconds) + Stride - 1) / Stride); }
+    // Makes each frame last as long as so many, as on a slow device.
+    void SetStride(int frames) { Stride = frames; }
     // False if the condition has not come true after so many seconds.
     bool RunUntil(double seconds, const std::function<bool()>& condition);
     // Fails with "waited in vain for <what>".
@@ -88,6 +90,7 @@ private:
     engine::Action Begin;
     std::set<std::string> Unfit;
     int64_t FrameCount = 0;
+    int Stride = 1;
     int BlockedSeconds = 0;
     std::unique_ptr<Parts> All;
 };

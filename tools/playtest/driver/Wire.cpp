@@ -3,7 +3,6 @@
 #include <deque>
 
 #include "engine/core/Time.h"
-#include "playtest/driver/Session.h"
 #include "rules/Json.h"
 #include "rules/Protocol.h"
 
@@ -25,14 +24,14 @@ public:
         Server->Send(request, [this, request, spoiled, handler](const backend::Response& response) mutable {
             Line.Overhear(request, response);
             if (!spoiled && Line.Spoiler) spoiled = Line.Spoiler->SpoilAnswer(response);
-            const int delay = Line.Latency + (spoiled ? Session::FramesIn(spoiled->Seconds) : 0);
-            Answers.push_back({spoiled ? spoiled->Answer : response, handler, Time::Frame() + delay});
+            const double due = Time::UnscaledElapsed() + Line.Latency + (spoiled ? spoiled->Seconds : 0);
+            Answers.push_back({spoiled ? spoiled->Answer : response, handler, due});
         });
     }
 
     void Poll() override {
         Server->Poll();
-        while (!Answers.empty() && Answers.front().DueFrame <= Time::Frame()) {
+        while (!Answers.empty() && Answers.front().Due <= Time::UnscaledElapsed()) {
             const Answer answer = std::move(Answers.front());
             Answers.pop_front();
             --Line.Underway;
@@ -44,7 +43,7 @@ private:
     struct Answer {
         backend::Response Content;
         Handler Receive;
-        uint64_t DueFrame = 0;
+        double Due = 0;
     };
 
     Wire& Line;

@@ -19,8 +19,8 @@ public:
     // The game's end of it, which must not outlive the wire.
     std::unique_ptr<backend::Transport> Connect(std::unique_ptr<backend::Transport> server);
 
-    // Every answer comes so many frames late.
-    void SetLatency(int frames) { Latency = frames; }
+    // Every answer comes so many seconds late.
+    void SetLatency(double seconds) { Latency = seconds; }
     // While there is a saboteur, the game may report whatever it likes.
     void Sabotage(std::optional<Saboteur> saboteur) { Spoiler = saboteur; }
     bool IsQuiet() const { return Underway == 0; }
@@ -42,7 +42,7 @@ private:
     std::set<std::string> Called;
     std::vector<std::string> Reports;
     std::string LoggedIn;
-    int Latency = 0;
+    double Latency = 0;
     int Underway = 0;
     int ExcusedReports = 0;
 };

@@ -19,13 +19,15 @@ PLAYTEST_STEP(Restart, "restart") {
     session.Restart();
 }
 
-PLAYTEST_STEP(Slow, "slow assets|server SECONDS") {
+PLAYTEST_STEP(Slow, "slow assets|server|frames SECONDS") {
     if (args.Take("assets")) {
         Assets::Get().SetLatency(Session::FramesIn(args.Number()));
     } else if (args.Take("server")) {
-        session.Calls().SetLatency(Session::FramesIn(args.Number()));
+        session.Calls().SetLatency(args.Number());
+    } else if (args.Take("frames")) {
+        session.SetStride(std::max(1, Session::FramesIn(args.Number())));
     } else {
-        throw Failure("either the assets or the server can be slow");
+        throw Failure("the assets, the server or the frames can be slow");
     }
 }
 
