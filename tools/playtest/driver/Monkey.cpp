@@ -44,6 +44,7 @@ constexpr float DRAG = 0.4f;
 constexpr float DRIVE = 4;
 constexpr float LATENCY = 1.5f;
 constexpr double CURTAIN = 90;
+constexpr double LONGEST_SPIN = 20;
 
 constexpr float SPOILED_CALLS = 0.2f;
 constexpr size_t REMEMBERED_MOVES = 12;
@@ -77,7 +78,8 @@ void Monkey::Play(int taps) try {
     Game.RunFrames(1);
     if (bIsRough) Roughen();
     for (; taps > 0; --taps) Move();
-    if (!bIsRough) return;
+    // The game books the outcome of a spin only when the wheel has stopped.
+    if (!bIsRough) return Game.Wait(LONGEST_SPIN);
     // After a lost answer the game rightly differs from the server, until it next logs in.
     Calm();
     Game.Restart();
@@ -86,7 +88,8 @@ void Monkey::Play(int taps) try {
 }
 
 std::string Monkey::DescribeCoverage() const {
-    return fmt::format("targets: {}\nlongest stay: {} taps at {}\nplaces: {}\nscreens: {}\ncalls: {}\n", TimesTapped.size(), LongestStay.first, LongestStay.second, fmt::join(Places, " "),
+    return fmt::format("targets: {}\nlongest stay: {} taps at {}\nplaces: {}\nscreens: {}\ncalls: {}\n",
+                       TimesTapped.size(), LongestStay.first, LongestStay.second, fmt::join(Places, " "),
                        fmt::join(Screens, " "), fmt::join(Game.Calls().CallsMade(), " "));
 }
 
@@ -188,7 +191,8 @@ void Monkey::Drive() {
 }
 
 void Monkey::AwaitCurtain() {
-    Game.Until("the screen to clear", [] { return !IsCurtainDown() || Display::Get().bWantsToQuit; }, CURTAIN);
+    Game.Until(
+        "the screen to clear", [] { return !IsCurtainDown() || Display::Get().bWantsToQuit; }, CURTAIN);
 }
 
 void Monkey::Roughen() {
@@ -218,8 +222,8 @@ void Monkey::NoteCoverage() {
     const std::string& place = bIsInPlace ? director->CurrentPlace->PlaceName : Scene::Get().Root().Name;
     TapsHere = std::exchange(Here, place) == place ? TapsHere + 1 : 0;
     LongestStay = std::max(LongestStay, {TapsHere, place});
-    Places.insert(place);
     if (!bIsInPlace) return;
+    Places.insert(place);
     for (const Object& screen : UIManager::GetDynamicUITransform().Children()) Screens.insert(screen.Name);
 }
 

@@ -17,7 +17,7 @@ public:
         double Seconds = 0;
     };
 
-    // `chance` is that of each call, from 0 to 1.
+    // `chance` is about that of each call, from 0 to 1.
     Saboteur(uint64_t seed, float chance) : Dice(seed), Chance(chance) {}
 
     // Each is empty when the call is spared. The first keeps it from the server; the second comes after the server has

@@ -50,6 +50,12 @@ PLAYTEST_STEP(Reply, "reply FUNCTION JSON") {
     session.Calls().ExcuseReport();
 }
 
+PLAYTEST_STEP(Sabotage, "sabotage PERCENT") {
+    const auto chance = static_cast<float>(args.Number() / 100);
+    const Saboteur saboteur(session.Options.Seed + engine::Time::Frame(), chance);
+    session.Calls().Sabotage(chance > 0 ? std::optional(saboteur) : std::nullopt);
+}
+
 PLAYTEST_STEP(Dice, "dice low|high|fair") {
     using enum server::EDice;
     for (const auto& [word, dice] : {std::pair("low", Low), {"high", High}, {"fair", Fair}}) {
