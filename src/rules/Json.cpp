@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <boost/json/parse.hpp>
 #include <boost/json/serialize.hpp>
 #include <charconv>
@@ -14,6 +15,8 @@ namespace rules {
 namespace {
 
 constexpr std::string_view BLANKS = " \t\r\n";
+// Spans are added to the date, which a wild one would overflow.
+constexpr TimeSpan LONGEST_SPAN = std::chrono::years(100);
 
 template <class T>
 bool ParseNumber(std::string_view text, T& out) {
@@ -91,14 +94,14 @@ bool Read(const Json& value, std::string& out) {
 bool Read(const Json& value, TimeSpan& out) {
     std::int64_t milliseconds = 0;
     if (!ReadNumber(value, milliseconds)) return false;
-    out = TimeSpan(milliseconds);
+    out = std::clamp(TimeSpan(milliseconds), -LONGEST_SPAN, LONGEST_SPAN);
     return true;
 }
 
 bool Read(const Json& value, DateTime& out) {
-    TimeSpan sinceEpoch;
-    if (!Read(value, sinceEpoch)) return false;
-    out = DateTime(sinceEpoch);
+    std::int64_t sinceEpoch = 0;
+    if (!ReadNumber(value, sinceEpoch)) return false;
+    out = DateTime(TimeSpan(sinceEpoch));
     return true;
 }
 

@@ -33,6 +33,14 @@ TEST_F(RobberyTest, AResultThatFailsAtOnceStillLeavesThePlayerAtHomeAndInView) {
     EXPECT_GT(Account().NextTimes.JewelryStore, Time::Now());
 }
 
+TEST_F(RobberyTest, AnArrestWithAGarbledOfferCardAndTermStillEndsInJail) {
+    Play(R"(reply StealResult '{"Result": 3, "Experience": 9, "CardDrop": {"Type": 2, "Reward": 9000000000}, )"
+         R"("JailTime": 9223372036854775807, "BailMoney": 1, "BailCoins": 1}')");
+    Play("goto JewelryStore\n tap Rob\n tap Case\n wait 1.2\n tap Case\n tap RunAway\n at JailCell");
+    EXPECT_GT(Account().NextTimes.Jail, Time::Now());
+    Play("restart\n at Safehouse");
+}
+
 TEST_F(RobberyTest, TheServersCooldownIsTakenOverWithoutAPopup) {
     Play("goto GasStation\n reply Steal '{\"Time\": 90000}'\n tap Rob\n until text 01:30\n wait 0.5");
     EXPECT_FALSE(UIManager::IsBlockingInput());

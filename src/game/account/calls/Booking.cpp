@@ -13,19 +13,24 @@ void BookBalances(const Reply& reply, bool bShowNotification) {
 void BookCardDrop(const Reply& reply, int64_t take) {
     const Json card = Structure(reply.Part(JsonKeys::CardDrop));
     const auto type = Member<ERewardType>(card, JsonKeys::Type);
-    const int64_t cash = type == ERewardType::Cash ? Require<int64_t>(card, JsonKeys::Reward) : 0;
+    const int64_t cash = type == ERewardType::Cash ? Member<int64_t>(card, JsonKeys::Reward).value_or(0) : 0;
     Account().UpdateMoney(SaturatingAdd(take, cash));
-    if (type == ERewardType::Coins) Account().UpdateCoins(Require<int>(card, JsonKeys::Reward));
+    if (type == ERewardType::Coins) Account().UpdateCoins(Member<int>(card, JsonKeys::Reward).value_or(0));
 }
 
+// An offer that cannot be read is no reason to undo what it came with: the next login brings it.
 void BookOffer(const Reply& reply, EMessageType type) {
+    const auto id = reply.Get<std::string>(JsonKeys::MessageID);
+    const auto sender = reply.Int(JsonKeys::MessageSender);
+    const auto bounty = reply.Int64(JsonKeys::MessageBounty);
+    if (!id || !sender || !bounty) return;
     Account().ComputerInbox.Messages.push_back(
-        {.ID = reply.Require<std::string>(JsonKeys::MessageID),
+        {.ID = *id,
          .Type = type,
-         .Sender = reply.Require<int>(JsonKeys::MessageSender),
+         .Sender = *sender,
          .Name = reply.Get<std::string>(JsonKeys::MessageName).value_or(""),
          .Difficulty = reply.Get<EDifficulty>(JsonKeys::MessageDifficulty).value_or(EDifficulty::Easy),
-         .Bounty = reply.Require<int64_t>(JsonKeys::MessageBounty)});
+         .Bounty = *bounty});
 }
 
 void BookImpound(const Reply& reply, std::string_view instanceID) {
