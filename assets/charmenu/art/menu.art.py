@@ -58,7 +58,6 @@ sprite_set("condition-icons", (-200, -200, 400, 400), [wanted(level) for level i
 with sheet():
     # The game tints an open tab light grey and the others black.
     sprite("MenuTile", (64, 128), rect(0, 0, 64, 128, linear("#ff3b30", "#e01818"), r=14), border=20, resolution=2)
-    sprite("MenuButtonRim", (112, 112), circle(56, 56, 53, "none", stroke=QUIET, stroke_width=3, opacity=0.7), resolution=2)
     sprite("MenuGift", (-200, -195, 400, 390), gift(), resolution=1.25)
     sprite("BanScale", (1000, 64),
            [rect(50 * i + 3, 0, 44, 64, mix(MONEY, REWARD, i / 9) if i < 10 else mix(REWARD, "#ff3b30", (i - 9) / 10), r=8)

@@ -8,7 +8,7 @@ HALF = 3 * LANE
 OVERLAP = 8  # Each tile reaches a little over its neighbours, which hides the joints.
 # Three to a tile. Closer marks would seem to stand still or run backwards at top speed.
 BEAT = TILE / 3
-TARMAC = "#403a5c"
+TARMAC = "#363152"
 PAVEMENT = 190
 RESOLUTION = 0.72
 
@@ -26,6 +26,25 @@ def wear():
                    rng.choice((PANEL, QUIET)), r=2, opacity=0.07)
 
 
+def repairs():
+    """Faint, so that nothing on the road is taken for an obstacle."""
+    for x, lane, length in ((130, -2, 330), (1180, 1, 420), (820, 2, 190)):
+        yield rect(x, lane * LANE + 22, length, LANE - 50, PANEL, r=8, opacity=0.13, stroke=PANEL, stroke_width=6)
+    for x, y in ((760, -1.5 * LANE), (1840, 0.5 * LANE)):
+        yield group(circle(x, y, 32, SURFACE, stroke=SURFACE_LIGHT, stroke_width=5),
+                    [rect(x - 18, y + row - 2, 36, 4, SURFACE_LIGHT) for row in (-12, 0, 12)], opacity=0.6)
+    yield (path(f"M1130 {y}q330 10 620 -74", stroke=PANEL, stroke_width=13, opacity=0.2) for y in (-50, -122))
+    yield (rect(x, side * (HALF + 2) - 9, 70, 18, PANEL, r=3, opacity=0.5) for x in (300, 1320) for side in (-1, 1))
+
+
+def lights():
+    """The lamps' pools, and between them the neon of the shops on the wet tarmac."""
+    for x, side, neon in ((TILE / 4, -1, NEON), (3 * TILE / 4, 1, PINK)):
+        yield ellipse(x, side * (HALF - 150), 500, 430, radial(("#ffb469", 0.36), ("#e8806a", 0.17), ("#d8626a", 0)))
+        yield halo(x, side * (HALF - 70), 300, LAMP, 0.4, 0.8)
+        yield ellipse(x, -side * HALF, 500, 250, radial((neon, 0.22), (neon, 0)))
+
+
 def barrier():
     return [across(HALF - 16, 7, CREAM, opacity=0.6), across(HALF + 14, 12, PANEL, opacity=0.35),
             across(HALF + 24, VERGE - 24, linear(tint(CONCRETE, 0.2), shade(CONCRETE, 0.2))),
@@ -34,12 +53,12 @@ def barrier():
 
 def road():
     yield across(-HALF - VERGE, 2 * (HALF + VERGE), TARMAC)
-    yield wear()
+    yield [wear(), repairs()]
     yield (rect(x + 40, lane * LANE - 4, 300, 8, CREAM, r=4, opacity=0.62)
            for lane in (-2, -1, 1, 2) for x in steps(0, TILE - 1, BEAT))
     yield (across(y, 6, "#e8b84a", opacity=0.85) for y in (-11, 5))
     yield [barrier(), at(0, 0, barrier(), scale=(1, -1))]
-    yield (halo(x, side * (HALF - 70), 470, LAMP, 0.3, 0.8) for x, side in ((TILE / 4, -1), (3 * TILE / 4, 1)))
+    yield lights()
 
 
 def roadside(lots):

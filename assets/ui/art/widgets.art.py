@@ -30,6 +30,7 @@ with sheet():
 
     sprite("UiCircle", (128, 128), circle(64, 64, 63.5, WHITE), resolution=FINE)
     sprite("UiRing", (128, 128), circle(64, 64, 57.5, "none", stroke=WHITE, stroke_width=12), resolution=FINE)
+    sprite("UiRim", (128, 128), circle(64, 64, 61.5, "none", stroke=WHITE, stroke_width=3), resolution=FINE)
     sprite("UiSpinner", (128, 128), circle(64, 64, 56, "none", stroke=WHITE, stroke_width=12, opacity=0.2),
            line("M64 8A56 56 0 0 1 120 64", WHITE, 12), resolution=FINE)
 

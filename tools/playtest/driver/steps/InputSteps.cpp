@@ -21,6 +21,8 @@ PLAYTEST_STEP(Tap, "tap [finger N] TARGET [times N]") {
     const Arguments target = args;
     finger.Tap(Aim(session, args));
     for (int more = args.Take("times") ? static_cast<int>(args.Number()) - 1 : 0; more > 0; --more) {
+        // Each tap may have turned a page.
+        session.Inspect();
         Arguments again = target;
         finger.Tap(Aim(session, again));
     }
