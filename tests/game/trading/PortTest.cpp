@@ -1,7 +1,6 @@
 #include "engine/scene/Object.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
 #include "game/trading/port/ContainerItem.h"
 #include "rules/TutorialSteps.h"
@@ -21,17 +20,9 @@ struct PortTest : GameTest {
         std::ranges::sort(texts);
         return texts;
     }
-    void ReadTheTutorial() {
-        Play("wait 1.5");
-        while (UIManager::IsShowingTutorial()) Play("tap 960 200\n wait 0.2");
-    }
     void BeginTheTutorialsStep() {
-        Play("start beginner\n set Tutorial1.Step 6\n restart");
-        ReadTheTutorial();
-        Play("tap Exit");
-        ReadTheTutorial();
-        Play("tap Port\n at Port\n expect Pile/Pointer\n tap Pile");
-        ReadTheTutorial();
+        Play("start beginner\n set Tutorial1.Step 6\n restart\n read\n tap Exit\n read");
+        Play("tap Port\n at Port\n expect Pile/Pointer\n tap Pile\n read");
     }
 };
 
@@ -84,9 +75,7 @@ TEST_F(PortTest, TheServersRefusalsCorrectTheScreen) {
 TEST_F(PortTest, TheTutorialLeadsToTheFreeContainerAndOnToTheCasino) {
     BeginTheTutorialsStep();
     Play("tap Blue/Open\n tap CollectAll\n tap CollectAll\n until BackHint\n tap Back");
-    EXPECT_TRUE(UIManager::IsShowingTutorial());
-    ReadTheTutorial();
-    Play("expect Exit/Pointer\n tap Exit");
+    Play("read\n expect Exit/Pointer\n tap Exit");
 }
 
 TEST_F(PortTest, ANewPlayerWhoQuitsOverTheLootIsNotLedBackToACountdown) {
