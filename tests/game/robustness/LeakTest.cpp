@@ -1,6 +1,7 @@
 #include <malloc.h>
 
 #include "engine/assets/Assets.h"
+#include "engine/core/Random.h"
 #include "engine/scene/Scene.h"
 #include "game/frame/GameManager.h"
 #include "game/map/MapIcon.h"
@@ -40,13 +41,15 @@ protected:
         Session.RunFrames(2);
     }
 
-    // It ends in a room that no passer-by crosses, so that two counts can be compared.
+    // It always ends in the same place with the same bystanders, so that two counts can be compared.
     Census Tour(int changes) {
         std::vector<std::string> places;
         for (const MapIcon* icon : Scene::Get().Root().FindAllInChildren<MapIcon>()) {
             if (icon->Owner().IsActiveSelf()) places.push_back(icon->PlaceName);
         }
         for (int i = 0; i < changes; ++i) Visit(places.at(i % places.size()));
+        Visit(Places::JailCell);
+        Random::Looks() = Random();
         Visit(Places::GunStore);
         return {};
     }
@@ -61,8 +64,6 @@ TEST_F(LeakTest, ChangingPlaceLeavesNothingBehind) {
     EXPECT_EQ(after.Objects, before.Objects);
     EXPECT_EQ(after.HeldAssets, before.HeldAssets);
     EXPECT_NEAR(after.Bytes, before.Bytes, SLACK_BYTES);
-    fmt::print("{} objects, {} assets, {} bytes; then {}, {}, {}\n", before.Objects, before.HeldAssets, before.Bytes,
-               after.Objects, after.HeldAssets, after.Bytes);
 }
 
 }  // namespace
