@@ -32,7 +32,7 @@ place(
     road(850), pavement(GROUND, 860), chain_fence(1400, GROUND, 380), garage(), shop(),
     wires(0, 250, 600, 190), wires(1410, 170, 1778, 260), tyres(50, GROUND + 24), trash_bags(1450, GROUND + 20),
     litter(620, 800, 900), puddle(1130, 950, 260), manhole(1420, 930), streak(750, 870, 150, 110),
-    street_lamp(1740, 830, 560, flip=True), traffic_cone(650, 812), traffic_cone(600, 832), vignette())
+    street_lamp(1740, 830, 560, flip=True), traffic_cone(112, 812), traffic_cone(62, 828), shadow(970, 746, 60), vignette())
 
 place(
     "safehouse-1",

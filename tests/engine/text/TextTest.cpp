@@ -68,6 +68,12 @@ TEST_F(Layout, BreaksAtBlanksAndNewLinesAndSplitsAWordOnlyWhenItMust) {
     EXPECT_THAT(LinesOf({"ab", fixed, {1, 1}}), ElementsAre("a", "b"));
 }
 
+TEST_F(Layout, EvensOutOnlyCentredLines) {
+    const Vec2 box{WidthOf("one two one"), 0};
+    EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Center}, box}), ElementsAre("onetwo", "onetwo"));
+    EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwoone", "two"));
+}
+
 TEST_F(Layout, ShrinksRatherThanSplitAWordButNoFurtherThanAllowed) {
     const float width = WidthOf("Motorcycles");
     const TextLayout shrunk("Motorcycles", {}, {width * 0.8f, 0});

@@ -5,6 +5,7 @@
 #include "engine/ui/controls/Dropdown.h"
 #include "game/account/Telemetry.h"
 #include "game/account/calls/ServerLink.h"
+#include "game/frame/text/Localization.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Failure.h"
 #include "support/game/GameTest.h"
@@ -64,6 +65,18 @@ TEST_F(DriverTest, AFailedStepNamesItsLineAndItsReason) {
         EXPECT_THAT(FailureOf(fmt::format("tap text 'Free' # This goes.\n{}", step)),
                     AllOf(HasSubstr("steps:2:"), HasSubstr(reason)));
     }
+}
+
+TEST_F(DriverTest, ATextThatShrinksUntilItCannotBeReadDoesNotFit) {
+    Show("<Heading name='Squeezed' width='130' minScale='0.1' content='Much too long for this'/>");
+    EXPECT_THAT(FailureOf("wait 1\n expect fit"), HasSubstr("Trial/Squeezed"));
+}
+
+TEST_F(DriverTest, EnglishWordsFindTheirTranslationAndNoOtherText) {
+    Show("<SecondaryButton text='continue'/>");
+    Localization::Singleton->ChangeLanguage(ESupportedLanguage::Italian);
+    Play("until text Continua 1\n expect text Continue\n tap text Continue");
+    EXPECT_THAT(FailureOf("expect text Garage"), HasSubstr("not so"));
 }
 
 TEST_F(DriverTest, ANameFindsItsControlInAListOrADropdown) {
