@@ -15,8 +15,8 @@ using namespace game;
 // Shorter pieces turn up in any sentence.
 constexpr size_t TELLING_LENGTH = 3;
 
-bool IsGameInEnglish() {
-    return !Localization::Singleton || Localization::Singleton->GetLanguageCode() == TextKeys::English;
+bool IsGameInScriptLanguage() {
+    return !Localization::Singleton || Localization::Singleton->GetLanguage() == ESupportedLanguage::EnglishUS;
 }
 
 // What stands between a text's placeholders and line breaks.
@@ -44,7 +44,7 @@ std::string_view BeforeFigures(std::string_view words) {
 
 std::vector<std::string> Translations(std::string_view words) {
     std::vector<std::string> wordings{std::string(words)};
-    if (IsGameInEnglish()) return wordings;
+    if (IsGameInScriptLanguage()) return wordings;
 
     const Held<TextTable> english = Assets::HoldNow<TextTable>(TextKeys::FilePath_EnglishUS);
     for (const auto& [key, pattern] : english->Texts) {
