@@ -58,6 +58,15 @@ TEST_F(PortTest, WithAFullGarageTheFreeOneTakesAnAdAndItsCarIsSold) {
     EXPECT_EQ(Account().SafehouseInventory.Garage, limit);
 }
 
+TEST_F(PortTest, AnAbsurdDropDoesNotWrapRoundIntoALoss) {
+    Play("start veteran\n goto Port\n tap Pile");
+    const int64_t before = Account().GetTotalMoney();
+    const Drops_Json drops{.Money = 150, .MoneySold = std::numeric_limits<int64_t>::max()};
+    Play("reply OpenContainer '" + ToText(drops) + "'\n tap Blue/Open\n until CollectAll");
+    EXPECT_GT(Account().GetTotalMoney(), before);
+    Play("restart\n at Safehouse");
+}
+
 TEST_F(PortTest, TheServersRefusalsCorrectTheScreen) {
     Play("start veteran\n set Coins 20000\n restart\n at Safehouse\n goto Port\n tap Pile");
     Play("reply OpenContainer '{\"Time\": 90000}'\n tap Blue/Open\n until text 01:30\n tap OK\n expect no Blue/Hint");

@@ -11,6 +11,7 @@
 #include "game/trading/port/ContainerCard.h"
 #include "game/trading/port/ContainerOdds.h"
 #include "game/trading/port/ContainerPurchase.h"
+#include "rules/Limits.h"
 #include "strings/API.h"
 #include "strings/Sounds.h"
 
@@ -63,7 +64,7 @@ void BookDrops(EContainer kind, const Drops_Json& drops) {
     }
     if (const auto& car = drops.Car; car.ID && car.InstanceID) account.NewVehicle(*car.ID, *car.InstanceID);
     if (const auto& gun = drops.Weapon; gun.ID && gun.InstanceID) account.NewWeapon(*gun.ID, *gun.InstanceID);
-    account.UpdateMoney(drops.Money + drops.MoneySold);
+    account.UpdateMoney(SaturatingAdd(drops.Money, drops.MoneySold));
     account.UpdateCoins(drops.Coins);
     account.DailyJobProgresses.Update(EDailyJobType::Money, drops.Money);
 }
