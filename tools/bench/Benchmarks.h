@@ -26,7 +26,17 @@ inline double Percentile(std::vector<double> samples, double share) {
     return *rank;
 }
 
-Figures MeasureGame(const Settings& settings);
+// The wall-clock milliseconds that the work takes.
+double MillisecondsOf(const auto& work) {
+    const auto start = std::chrono::steady_clock::now();
+    work();
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+}
+
+// It counts from the start of the process, so it must come first.
+Figures MeasureStart(const Settings& settings);
+Figures MeasureTour();
+Figures MeasureChases(const Settings& settings);
 Figures MeasureServer(const Settings& settings);
 
 }  // namespace bench

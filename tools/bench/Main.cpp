@@ -7,8 +7,15 @@
 
 namespace {
 
+bench::Figures MeasureGame(const bench::Settings& settings) {
+    bench::Figures figures = bench::MeasureStart(settings);
+    figures.merge(bench::MeasureTour());
+    figures.merge(bench::MeasureChases(settings));
+    return figures;
+}
+
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
-    {"game", bench::MeasureGame},
+    {"game", MeasureGame},
     {"server", bench::MeasureServer},
 };
 

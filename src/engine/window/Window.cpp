@@ -2,38 +2,18 @@
 
 #include <SDL.h>
 
-#include <chrono>
-#include <thread>
 #include <utility>
 
 #include "engine/Engine.h"
 #include "engine/core/Display.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scene.h"
+#include "engine/window/FramePacer.h"
 
 namespace engine {
 namespace {
 
 constexpr int PAUSED_FRAME_CAP = 10;
-
-// Holds frames to a rate. It aims at fixed moments, so that one frame's oversleeping is made up in the next.
-class FramePacer {
-public:
-    // Returns the seconds since it last returned.
-    float Wait(int framesPerSecond) {
-        const auto period = Clock::duration(std::chrono::seconds(1)) / std::max(framesPerSecond, 1);
-        Deadline = std::max(Deadline + period, Clock::now() - period / 2);
-        std::this_thread::sleep_until(Deadline);
-        const auto now = Clock::now();
-        return std::chrono::duration<float>(now - std::exchange(LastFrame, now)).count();
-    }
-
-private:
-    using Clock = std::chrono::steady_clock;
-
-    Clock::time_point LastFrame = Clock::now();
-    Clock::time_point Deadline = LastFrame;
-};
 
 bool TogglesFullscreen(const SDL_Event& event) {
     if (event.type != SDL_KEYDOWN || event.key.repeat) return false;

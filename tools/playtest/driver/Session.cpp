@@ -77,6 +77,7 @@ void Session::StartEngine() {
                                     .ScreenSize = Options.ScreenSize,
                                     .Seed = Options.Seed + FrameCount,
                                     .Clock = [this] { return Now(); },
+                                    .bLoadsOnThreads = Options.bLoadsOnThreads,
                                     .Machine = All->Machine.AsHost()});
 }
 
@@ -157,6 +158,11 @@ server::LocalServer& Session::Server() {
 const std::string& Session::PlayerID() const {
     if (All->Line.PlayerID().empty()) throw Failure("nobody has logged in yet");
     return All->Line.PlayerID();
+}
+
+void Session::Draw() {
+    if (!All->Screen) All->Screen.emplace();
+    All->Screen->Draw();
 }
 
 void Session::SaveScreenshot(const std::filesystem::path& file) {

@@ -28,6 +28,8 @@ struct SessionOptions {
     engine::Vec2 ScreenSize{1280, 720};
     // The device's, such as "tr" or "en-US".
     std::string Language = "en-US";
+    // As in the real game. Such a run cannot be repeated exactly.
+    bool bLoadsOnThreads = false;
 };
 
 // The real game and the real server in one thread, on a virtual clock and with no window. Whatever runs frames throws
@@ -73,6 +75,8 @@ public:
     // Of the player who logged in last, for `Server().Read` and `Server().Edit`.
     const std::string& PlayerID() const;
 
+    // Returns once the frame is wholly drawn.
+    void Draw();
     void SaveScreenshot(const std::filesystem::path& file);
     // Notes the texts that overflow their boxes just now, and throws if anything has gone wrong.
     void Inspect();

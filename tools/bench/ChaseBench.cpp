@@ -1,10 +1,9 @@
-// The game's own work in a frame of its busiest scene: a chase at the top wanted level, in full traffic.
+// The frames of the game's busiest scene: a chase at the top wanted level, in full traffic.
 
 #include <ctime>
 
 #include "bench/Benchmarks.h"
 #include "engine/render/Renderer.h"
-#include "engine/scene/Roster.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/driving/run/DriveTraffic.h"
 #include "playtest/driver/Autopilot.h"
@@ -28,8 +27,9 @@ constexpr int LONGEST_CHASE = 120 * playtest::Session::FRAMES_PER_SECOND;
 // Longer than any wait between two lots of traffic.
 constexpr float RUSH_HOUR = 60;
 
+// One of each for every frame.
 struct Samples {
-    std::vector<double> FrameMs, UpdateMs, DrawCalls, Bodies;
+    std::vector<double> CpuMs, FrameMs, DrawCalls;
     double TotalMs = 0;
 };
 
@@ -41,24 +41,25 @@ double ThreadMs() {
     return std::chrono::duration<double, std::milli>(elapsed).count();
 }
 
+// Drawing builds the draw list a second time, so the whole frame is if anything overstated.
 void MeasureFrame(playtest::Session& session, Samples& samples) {
-    const double start = ThreadMs();
-    session.StepUnwatched();
-    const double updated = ThreadMs();
-    size_t drawCalls = 0;
-    for (const RenderPass& pass : Renderer::Get().Compose()) drawCalls += pass.List.Batches().size();
-
-    samples.TotalMs += samples.FrameMs.emplace_back(ThreadMs() - start);
-    samples.UpdateMs.push_back(updated - start);
-    samples.DrawCalls.push_back(static_cast<double>(drawCalls));
-    samples.Bodies.push_back(static_cast<double>(Roster<RigidBody>::All().size()));
+    samples.TotalMs += samples.FrameMs.emplace_back(MillisecondsOf([&] {
+        const double start = ThreadMs();
+        session.StepUnwatched();
+        size_t drawCalls = 0;
+        for (const RenderPass& pass : Renderer::Get().Compose()) drawCalls += pass.List.Batches().size();
+        samples.CpuMs.push_back(ThreadMs() - start);
+        samples.DrawCalls.push_back(static_cast<double>(drawCalls));
+        session.Draw();
+    }));
 }
 
 void MeasureChase(uint64_t seed, Samples& samples) {
-    playtest::Session session({.Seed = seed, .ScreenSize = {1920, 1080}});
+    playtest::Session session({.Seed = seed});
     session.Run(INTO_A_RACE);
     DriveGameplay& run = *playtest::Autopilot::CurrentRun();
     run.Player().bIsInvincible = true;
+    session.Draw();
 
     playtest::Autopilot driver;
     for (int frame = 0; frame < LONGEST_CHASE && !run.HasEnded(); ++frame) {
@@ -74,15 +75,15 @@ void MeasureChase(uint64_t seed, Samples& samples) {
 
 }  // namespace
 
-Figures MeasureGame(const Settings& settings) {
+Figures MeasureChases(const Settings& settings) {
     Samples samples;
     const double wantedMs = std::chrono::duration<double, std::milli>(settings.Duration).count();
     for (uint64_t seed = 1; samples.TotalMs < wantedMs; ++seed) MeasureChase(seed, samples);
 
-    return {
-        {"frames", static_cast<double>(samples.FrameMs.size())}, {"frame_p50_ms", Percentile(samples.FrameMs, 0.5)},
-        {"frame_p99_ms", Percentile(samples.FrameMs, 0.99)},     {"update_p99_ms", Percentile(samples.UpdateMs, 0.99)},
-        {"draw_calls_max", Percentile(samples.DrawCalls, 1)},    {"bodies_p50", Percentile(samples.Bodies, 0.5)}};
+    return {{"chase_frames", static_cast<double>(samples.FrameMs.size())},
+            {"chase_cpu_p99_ms", Percentile(samples.CpuMs, 0.99)},
+            {"chase_draw_calls", Percentile(samples.DrawCalls, 1)},
+            {"chase_frame_p95_ms", Percentile(samples.FrameMs, 0.95)}};
 }
 
 }  // namespace bench
