@@ -9,6 +9,7 @@
 #include "backend/HttpTransport.h"
 #include "engine/Engine.h"
 #include "engine/os/Folders.h"
+#include "engine/os/Heap.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
 #include "game/frame/Boot.h"
@@ -43,6 +44,7 @@ void DescribeOptions(CLI::App& app, Settings& settings) {
 }
 
 void Play(const Settings& settings) {
+    engine::RecycleMemory();
     engine::Window window(settings.Window);
     std::optional<server::Server> ownServer;
     if (settings.ServerUrl.empty())

@@ -10,6 +10,7 @@
 #include "engine/Engine.h"
 #include "engine/core/Display.h"
 #include "engine/os/Folders.h"
+#include "engine/os/Heap.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
@@ -39,11 +40,13 @@ double MillisecondsSinceProcessStart() {
 }
 
 double FirstFrameMilliseconds(const std::filesystem::path& dataFolder) {
+    RecycleMemory();
     Texture::DecodeOnLoad();
     const server::Server ownServer({.DataFolder = dataFolder});
     Engine engine({.AssetFolder = ShareFolder() / "assets", .bLoadsOnThreads = true});
     Offscreen screen;
-    game::Boot(std::make_unique<backend::HttpTransport>(ownServer.Url()), [] { Spawner::Get().LoadScene(SceneNames::Intro); });
+    game::Boot(std::make_unique<backend::HttpTransport>(ownServer.Url()),
+               [] { Spawner::Get().LoadScene(SceneNames::Intro); });
 
     FramePacer pacer;
     while (Scene::Get().Root().Name != SceneNames::Intro) {

@@ -56,7 +56,8 @@ std::vector<double> TravelTo(playtest::Session& session, const std::string& plac
 Figures MeasureTour() {
     playtest::Session session({.bLoadsOnThreads = true});
     session.Run("start veteran");
-    session.Draw();
+    // The home's pictures would have been drawn during the start, and belong to no trip.
+    PlayWhile(session, [](int frame) { return frame < FRAMES_IN_A_PLACE; });
 
     double worstTravelFrame = 0;
     double worstPlace = 0;

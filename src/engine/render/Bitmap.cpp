@@ -1,15 +1,12 @@
 #include "engine/render/Bitmap.h"
 
-#include <SDL_image.h>
+#include <png.h>
 
 #include <algorithm>
-#include <memory>
 #include <stdexcept>
 
 namespace engine {
 namespace {
-
-using Surface = std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)>;
 
 uint8_t ToByte(float channel) {
     return static_cast<uint8_t>(std::clamp(channel, 0.f, 1.f) * 255 + 0.5f);
@@ -24,8 +21,8 @@ void Premultiply(std::vector<Pixel>& pixels) {
     }
 }
 
-[[noreturn]] void Fail(const std::filesystem::path& file) {
-    throw std::runtime_error(file.string() + ": " + SDL_GetError());
+[[noreturn]] void Fail(const std::filesystem::path& file, const char* reason) {
+    throw std::runtime_error(file.string() + ": " + reason);
 }
 
 }  // namespace
@@ -41,25 +38,21 @@ Color Pixel::ToColor() const {
 }
 
 Bitmap Bitmap::Load(const std::filesystem::path& file) {
-    // SDL_image counts its initializations without a lock, so the first must not happen on two threads at once.
-    [[maybe_unused]] static const int formats = IMG_Init(IMG_INIT_PNG);
-
-    const Surface image(IMG_Load(file.c_str()), SDL_FreeSurface);
-    if (!image) Fail(file);
-    Bitmap bitmap(image->w, image->h);
-    if (SDL_ConvertPixels(image->w, image->h, image->format->format, image->pixels, image->pitch,
-                          SDL_PIXELFORMAT_RGBA32, bitmap.Pixels.data(), image->w * sizeof(Pixel)) != 0) {
-        Fail(file);
-    }
+    png_image image{.version = PNG_IMAGE_VERSION};
+    if (!png_image_begin_read_from_file(&image, file.c_str())) Fail(file, image.message);
+    image.format = PNG_FORMAT_RGBA;
+    Bitmap bitmap(image.width, image.height);
+    if (!png_image_finish_read(&image, nullptr, bitmap.Pixels.data(), 0, nullptr)) Fail(file, image.message);
     Premultiply(bitmap.Pixels);
     return bitmap;
 }
 
 void Bitmap::SavePng(const std::filesystem::path& file) const {
-    const Surface image(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<Pixel*>(Pixels.data()), Width, Height, 32,
-                                                           Width * sizeof(Pixel), SDL_PIXELFORMAT_RGBA32),
-                        SDL_FreeSurface);
-    if (!image || IMG_SavePNG(image.get(), file.c_str()) != 0) Fail(file);
+    png_image image{.version = PNG_IMAGE_VERSION};
+    image.width = Width;
+    image.height = Height;
+    image.format = PNG_FORMAT_RGBA;
+    if (!png_image_write_to_file(&image, file.c_str(), false, Pixels.data(), 0, nullptr)) Fail(file, image.message);
 }
 
 Bitmap Bitmap::Crop(const PixelRect& region) const {

@@ -23,7 +23,7 @@ FrameStats Offscreen::Draw() {
 }
 
 Bitmap Offscreen::Capture() {
-    Draw();
+    Device.DrawWhole(Renderer::Get().Compose(), Screen);
     return Device.Read(Screen, Display::Get().Size);
 }
 

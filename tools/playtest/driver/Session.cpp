@@ -3,8 +3,10 @@
 #include <fmt/ranges.h>
 
 #include <sstream>
+#include <thread>
 
 #include "engine/Engine.h"
+#include "engine/assets/Assets.h"
 #include "engine/os/Folders.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
@@ -119,6 +121,9 @@ void Session::StepUnwatched() {
 void Session::RunFrames(int frames) {
     for (int i = 0; i < frames; ++i) {
         StepUnwatched();
+        // Threads need real time, which the virtual clock would outrun.
+        if (Options.bLoadsOnThreads && Assets::Get().IsLoading())
+            std::this_thread::sleep_for(milliseconds(1s) / FRAMES_PER_SECOND);
         ThrowFaults();
         if (FrameCount % FRAMES_PER_SECOND >= Stride) continue;
         Inspect();

@@ -10,6 +10,8 @@
 namespace engine {
 namespace {
 
+// One backdrop uses it up.
+constexpr int64_t NEW_PIXELS_A_FRAME = 1920 * 1000;
 constexpr std::array<uint32_t, 6> QUAD_INDICES{0, 1, 2, 2, 3, 0};
 
 constexpr const char* VERTEX_SHADER = R"(#version 300 es
@@ -92,6 +94,16 @@ GraphicsDevice::GraphicsDevice() {
 }
 
 FrameStats GraphicsDevice::Draw(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
+    Textures.Allow(NEW_PIXELS_A_FRAME);
+    return DrawPasses(passes, screen);
+}
+
+void GraphicsDevice::DrawWhole(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
+    Textures.Allow(std::numeric_limits<int64_t>::max());
+    DrawPasses(passes, screen);
+}
+
+FrameStats GraphicsDevice::DrawPasses(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
     FrameStats stats;
     bool bIsScreenBegun = false;
     for (const RenderPass& pass : passes) {
@@ -128,9 +140,11 @@ void GraphicsDevice::DrawPass(const DrawList& list, bool bIsTopDown, FrameStats&
 
     size_t first = 0;
     for (const DrawList::Batch& batch : list.Batches()) {
-        Apply(batch, list.TargetSize().y, bIsTopDown);
-        glDrawElements(GL_TRIANGLES, batch.Quads.size() * QUAD_INDICES.size(), GL_UNSIGNED_INT,
-                       reinterpret_cast<const void*>(first * sizeof(QUAD_INDICES)));
+        if (!batch.Source || Textures.Admit(batch.Source)) {
+            Apply(batch, list.TargetSize().y, bIsTopDown);
+            glDrawElements(GL_TRIANGLES, batch.Quads.size() * QUAD_INDICES.size(), GL_UNSIGNED_INT,
+                           reinterpret_cast<const void*>(first * sizeof(QUAD_INDICES)));
+        }
         first += batch.Quads.size();
     }
     stats.DrawCalls += list.Batches().size();

@@ -20,8 +20,11 @@ class GraphicsDevice {
 public:
     GraphicsDevice();
 
-    // What is meant for the screen goes to the window, or into `screen` if there is one.
+    // What is meant for the screen goes to the window, or into `screen` if there is one. When several large pictures
+    // are new at once, some appear only a frame or two later.
     FrameStats Draw(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen = nullptr);
+    // The same, but with every picture in it, however many are new.
+    void DrawWhole(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen);
     // What was last drawn into that texture.
     Bitmap Read(const std::shared_ptr<Texture>& target, Vec2 size);
     // Waits until all has been drawn.
@@ -31,6 +34,7 @@ private:
     // One for each way of colouring a pixel, so that none pays for another's work.
     enum EShader { Plain, Textured, Shrunk, Mask, SHADER_COUNT };
 
+    FrameStats DrawPasses(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen);
     void DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats);
     void Upload(const DrawList& list, bool bIsTopDown);
     void Apply(const DrawList::Batch& batch, float targetHeight, bool bIsTopDown);

@@ -17,6 +17,11 @@ public:
     void Bind(const std::shared_ptr<Texture>& texture, bool bNeedsMipmaps);
     // Makes it what is drawn into, with that many pixels.
     void BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 size);
+    // False for a texture that is new and must wait for a later frame, because this one has copied its share. That
+    // spreads a place's pictures over the first few frames of its black screen, instead of stalling one.
+    bool Admit(const std::shared_ptr<Texture>& texture);
+    // Begins a frame that may copy so many new pixels, and at least one texture.
+    void Allow(int64_t pixels) { Allowance = pixels; }
     void Sweep();
 
 private:
@@ -29,9 +34,10 @@ private:
         Vec2 TargetSize;
     };
 
-    Copy& BindCopy(const std::shared_ptr<Texture>& texture);
+    Copy& BindCopy(const std::shared_ptr<Texture>& texture, bool bNeedsMipmaps);
 
     std::map<std::weak_ptr<Texture>, Copy, std::owner_less<>> Copies;
+    int64_t Allowance = 0;
 };
 
 }  // namespace engine
