@@ -6,6 +6,7 @@
 #include "game/account/calls/ServerLink.h"
 #include "game/account/login/LoginSequence.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
 #include "game/map/Map.h"
 
 namespace game {
@@ -48,6 +49,10 @@ void AccountManager::RefreshBanMeter() {
     CallServer(API::GetBanMeter, {}, [](const Reply& reply) {
         if (!reply.Failure) Account().BanMeter = reply.As<BanMeter_Json>().value_or(BanMeter_Json{});
     });
+}
+
+bool AccountManager::HasMuseumLoot() const {
+    return !Utility::CheckAllSet(MuseumLoot, std::ssize(AutoCrimes.Museum.Valuables));
 }
 
 bool AccountManager::FillGangData(const Json& gang) {

@@ -63,6 +63,8 @@ public:
     using Tuning::GetMaxHealthPoints;
     float GetLevelProgress() const { return GetLevelProgress(Level, Experience); }
     int GetMaxHealthPoints() const { return GetMaxHealthPoints(Level); }
+    bool IsHurt() const { return HealthPoints < GetMaxHealthPoints(); }
+    bool HasMuseumLoot() const;
 
     Refreshes Refresh;
 

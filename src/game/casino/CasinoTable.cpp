@@ -30,8 +30,7 @@ void CasinoTable::Walk(Vec3 camLocation, float camSize, Action onArrival) {
     UIManager::ChangeVisibilityofCharMenu(!bIsSelected);
 
     GameManager& director = *GameManager::Instance;
-    director.CamController->MoveCamera(camLocation);
-    director.CamController->ChangeSize(camSize);
+    director.CamController->CutTo(camLocation, camSize);
     director.FootstepsSFX(true, std::move(onArrival));
 }
 

@@ -20,10 +20,6 @@ constexpr float FADE_TIME = 1;
 constexpr float CAM_SIZE = 5;
 constexpr Color OFFICER_HAIR_COLOR = Color::FromBytes(80, 80, 90);
 
-bool IsMale() {
-    return Account().Gender == EGender::Male;
-}
-
 }  // namespace
 
 void BustedScene::Play(EScene scene, Action onSceneCompleted) {
@@ -62,8 +58,8 @@ void BustedScene::CastCriminal() {
         if (figure) DressCriminal(*figure);
         onReady();
     });
-    SpawnHelper::Spawn<Character>(IsMale() ? MaleCriminal : FemaleCriminal, (IsMale() ? MaleSpot : FemaleSpot).Get(),
-                                  onSpawned);
+    SpawnHelper::Spawn<Character>(Account().ForGender(MaleCriminal, FemaleCriminal),
+                                  Account().ForGender(MaleSpot, FemaleSpot).Get(), onSpawned);
 }
 
 void BustedScene::DressCriminal(Character& figure) {
@@ -96,7 +92,7 @@ void BustedScene::Begin() {
 
     UIManager::HideLoading();
     UIManager::StartFadeOutScreen();
-    SoundManager::PlaySFX(IsMale() ? MaleSound : FemaleSound);
+    SoundManager::PlaySFX(Account().ForGender(MaleSound, FemaleSound));
 }
 
 Routine BustedScene::Move(Motion motion) {

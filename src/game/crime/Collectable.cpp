@@ -17,8 +17,6 @@
 namespace game {
 namespace {
 
-constexpr int ALREADY_COLLECTED = 4;
-
 // The names of the goods, by EGoods.
 constexpr std::array<std::string_view, ALL_GOODS.size()> HIDDEN_PACKAGE_TYPE{"heroin", "coke", "marijuana", "meth"};
 
@@ -54,7 +52,7 @@ public:
 
     void OnClick(const TapHit&) override {
         const auto onReply = [package = Ref(this), index = CollectableIndex](const Reply& reply) {
-            if (reply.Code() == ALREADY_COLLECTED) {
+            if (reply.Code() == PACKAGE_ALREADY_COLLECTED) {
                 ShowOutcome(PopupKeys::CollectExeErrorAlreadyCollected);
             } else if (!Unpack(reply)) {
                 return false;

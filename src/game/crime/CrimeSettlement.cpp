@@ -8,21 +8,15 @@
 namespace game {
 namespace {
 
-ActivityResult Book(const Reply& reply, ECardType cardType, int64_t payout) {
-    const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
-    BookCardDrop(reply, payout);
-    return {cardType, Structure(reply.Part(JsonKeys::CardDrop)), bLevelUp};
-}
-
 void Win(const Reply& reply, bool bHasOffer, int64_t payout, Ref<GameplayBase> gameplay) {
-    const ActivityResult result = Book(reply, ECardType::CrimeWin, payout);
+    const ActivityResult result = BookRewards(reply, ECardType::CrimeWin, payout);
     if (bHasOffer) BookOffer(reply, EMessageType::HitmanJob);
     Account().DailyJobProgresses.Update(EDailyJobType::Money, payout);
     GameManager::Instance->GotoSafehouse(gameplay.Get(), result);
 }
 
 void Bust(const Reply& reply, bool bHasOffer, Ref<GameplayBase> gameplay) {
-    const ActivityResult result = Book(reply, ECardType::CrimeLose, 0);
+    const ActivityResult result = BookRewards(reply, ECardType::CrimeLose);
     if (bHasOffer) BookOffer(reply, EMessageType::PlayerLocation);
     GameManager::Instance->GotoJail(gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
                                     reply.Require<int64_t>(JsonKeys::BailMoney),

@@ -47,8 +47,7 @@ void Drive::ShowCountdown() {
 }
 
 void Drive::StartCooldown(TimeSpan length) {
-    GetKind().NextTime = Time::Now() + length;
-    Notifications::SetupNotification(GetKind().Notification);
+    BookCooldown(GetKind().NextTime, length, GetKind().Notification);
     ShowCountdown();
     RefreshPlaceHints();
 }
@@ -109,15 +108,6 @@ Routine Drive::Delay(RunReport report) {
     } catch (const DataError&) {
         OnResultFail(ladder.JudgeUnexpected(*reply));
     }
-}
-
-ActivityResult Drive::BookRewards(const Reply& reply, ECardType card, int64_t take) {
-    const auto cardDrop = reply.Require<Json>(JsonKeys::CardDrop);
-    const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
-    if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
-    if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
-    BookCardDrop(reply, take);
-    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp};
 }
 
 void Drive::BookSpeedRecord(const RunReport& report) {

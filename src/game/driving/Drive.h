@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/account/Notifications.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/driving/run/DriveGameplay.h"
@@ -26,7 +27,7 @@ protected:
     struct Kind {
         DateTime& NextTime;
         TimeSpan Cooldown;
-        int Notification;
+        Notifications::EKind Notification;
         const ReplyLadder& ResultLadder;
     };
     virtual Kind GetKind() const = 0;
@@ -45,8 +46,6 @@ protected:
     void SpawnGameplay(const std::string& vehicleID, float roadLength);
     void FreeGameplay();
 
-    // Experience, whichever of speed points and skill were sent, and the card with `take` added to its money.
-    static ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take);
     static void BookSpeedRecord(const RunReport& report);
     static void BookDailyJobs(const RunReport& report);
     static void BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report);

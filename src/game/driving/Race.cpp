@@ -20,8 +20,7 @@ namespace {
 using namespace PopupKeys;
 
 VehicleInstance* VehicleInUse() {
-    const auto found = Account().MyVehicles.find(Account().CurrentVehicle.value_or(""));
-    return found == Account().MyVehicles.end() ? nullptr : &found->second;
+    return FindByID(Account().MyVehicles, Account().CurrentVehicle.value_or(""));
 }
 
 void MarkWrecked(const Reply&) {
@@ -68,7 +67,7 @@ void Race::OnTapped() {
     const VehicleInstance* vehicle = VehicleInUse();
     if (!vehicle || !GameManager::Instance->CurrentVehicle) return UIManager::Warn(RaceNoVehicle);
     const Vehicle& item = *vehicle->Definition;
-    if (item.RaceTier == 0 || item.Type == EVehicleType::Motorcycle) return UIManager::Warn(RaceWrongTier);
+    if (!item.CanRace()) return UIManager::Warn(RaceWrongTier);
     if (vehicle->CurrentArmor <= 0) return UIManager::Warn(RaceVehicleDamaged);
 
     RacingVehicle = vehicle->InstanceID;
@@ -175,8 +174,7 @@ void Race::GoBack() {
     GameManager& director = *GameManager::Instance;
     director.CurrentGameplay = nullptr;
     director.DefaultMusic();
-    director.CamController->MoveCamera(PreviousCamLocation);
-    director.CamController->ChangeSize(PreviousCamSize);
+    director.CamController->CutTo(PreviousCamLocation, PreviousCamSize);
     director.CurrentVehicle->UpdatePlacement(Places::StreetRace);
     UIManager::StartFadeOutScreen();
     UIManager::ChangeVisibilityofCharMenu(true);

@@ -3,6 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
+#include "game/account/Storage.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/items/Items.h"
 #include "game/frame/GameManager.h"
@@ -28,10 +29,6 @@ const ReplyLadder THEFT_LADDER{
               {2, VehicleTheftExeErrorType, EReport::Bug}},
     .bReadsPenalty = true};
 
-void RefreshBanMeter(const Reply&) {
-    Account().RefreshBanMeter();
-}
-
 const ReplyLadder RESULT_LADDER{
     .Function = API::VehicleTheftResult,
     .Errors = {VehicleTheftResultError, VehicleTheftResultExeError, VehicleTheftResultExeErrorReturnInt,
@@ -39,13 +36,13 @@ const ReplyLadder RESULT_LADDER{
                VehicleTheftResultExeErrorReturnJsonIntParse},
     .Codes = {{0, VehicleTheftResultExeErrorParams, EReport::Bug},
               {1, VehicleTheftResultExeErrorWrongParams, EReport::Bug},
-              {2, VehicleTheftResultCheatSpeed, EReport::None, RefreshBanMeter},
+              {2, VehicleTheftResultCheatSpeed, EReport::None, BookCheatMark},
               {3, VehicleTheftResultExeErrorType, EReport::Bug},
               {4, VehicleTheftResultExeErrorMissingKey, EReport::Bug},
               {5, VehicleTheftResultExeErrorCorruptedData, EReport::Bug},
               {6, VehicleTheftResultExeErrorResultParam, EReport::Bug},
               {7, VehicleTheftResultExeErrorItem, EReport::Bug},
-              {8, VehicleTheftResultExeCheatArmor, EReport::None, RefreshBanMeter}}};
+              {8, VehicleTheftResultExeCheatArmor, EReport::None, BookCheatMark}}};
 
 }  // namespace
 
@@ -67,8 +64,7 @@ Drive::Kind VehicleTheft::GetKind() const {
 }
 
 void VehicleTheft::OnTapped() {
-    const auto& home = Account().SafehouseInventory;
-    if (home.Garage < Account().InventoryLimits.GarageLimits.at(home.Level)) return Request();
+    if (!Storage::Garage().IsFull()) return Request();
     AskFirst(VehicleTheftGarageFull, Bound(this, &VehicleTheft::Request));
 }
 

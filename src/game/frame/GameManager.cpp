@@ -99,8 +99,7 @@ Routine GameManager::StartGame() {
 }
 
 void GameManager::SpawnCharacter(Action onSpawned) {
-    const bool bIsMale = Account().Gender == EGender::Male;
-    const std::string_view key = bIsMale ? Characters::MaleCharacter_Side : Characters::FemaleCharacter_Side;
+    const std::string_view key = Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side);
     SpawnOrFail<Character>(key, PopupKeys::CharNotLoaded, [this, onSpawned](Character& figure) {
         CurrentCharacter = &figure;
         figure.InitializeMyCustomizations();
@@ -175,6 +174,11 @@ void GameManager::SetCharacterVisibility(bool bIsVisible) {
 
 void GameManager::SetVehicleVisibility(bool bIsVisible) {
     SetVisibility(CurrentVehicle.Get(), bIsVisible);
+}
+
+void GameManager::FadeToView(Vec3 camLocation, float camSize) {
+    UIManager::StartFadeOutScreen();
+    CamController->CutTo(camLocation, camSize);
 }
 
 void GameManager::OpenMap() {

@@ -42,6 +42,9 @@ public:
 
     void SetCharacterVisibility(bool bIsVisible);
     void SetVehicleVisibility(bool bIsVisible);
+    // Another view of the same place, revealed from black.
+    void FadeToView(Vec3 camLocation, float camSize);
+
     void OpenMap();
     void CloseMap();
 
@@ -59,6 +62,8 @@ public:
 
     // True when the reply is a penalty, which is then carried out: the caller has nothing more to do with it.
     bool CheckHospitalJailTimeFromJson(const boost::json::value& functionResult);
+    // For what cannot be done from hospital or jail. True when the player is in either, and has been told so.
+    static bool WarnIfConfined();
 
     void DefaultMusic();
     void ChangeMusic(SoundManager::EMusicContext id, std::span<const std::string_view> randomMusics = {});

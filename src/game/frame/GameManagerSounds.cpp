@@ -18,14 +18,10 @@ constexpr float WALKING_PACE = 1;
 constexpr float RUNNING_PACE = 0.5f;
 constexpr float PLACE_POLL_TIME = 0.5f;
 
-bool IsMale() {
-    return Account().Gender == EGender::Male;
-}
-
 }  // namespace
 
 std::string_view GameManager::RunAwaySound() {
-    return IsMale() ? Sounds::MaleRunAway : Sounds::FemaleRunAway;
+    return Account().ForGender(Sounds::MaleRunAway, Sounds::FemaleRunAway);
 }
 
 void GameManager::DefaultMusic() {
@@ -61,8 +57,9 @@ void GameManager::RunSFX(bool bFadeOut, Action onSoundEnd) {
 }
 
 Routine GameManager::PlaySteps(int count, float pace, bool bFadeOut, Action onSoundEnd) {
+    const auto footsteps = Account().ForGender(Sounds::MaleFootsteps, Sounds::FemaleFootsteps);
     for (int i = 0; i < count; ++i) {
-        const std::string_view step = Random::Looks().Pick(IsMale() ? Sounds::MaleFootsteps : Sounds::FemaleFootsteps);
+        const std::string_view step = Random::Looks().Pick(footsteps);
         SoundManager::PlayOneShotSFX(step);
         co_await Seconds(SoundManager::GetLength(step) * pace);
     }
@@ -80,7 +77,7 @@ Routine GameManager::PlayTravelFX() {
         CurrentVehicle->Engine->PassBy();
         co_await Seconds(CurrentVehicle->Engine->GetPassByLength());
     } else {
-        const std::string_view sound = IsMale() ? Sounds::MaleNoVehicle : Sounds::FemaleNoVehicle;
+        const std::string_view sound = Account().ForGender(Sounds::MaleNoVehicle, Sounds::FemaleNoVehicle);
         SoundManager::PlayOneShotSFX(sound);
         co_await Seconds(SoundManager::GetLength(sound));
     }

@@ -9,6 +9,7 @@
 #include "game/frame/world/GameplayBase.h"
 #include "game/map/Map.h"
 #include "rules/Json.h"
+#include "rules/Penalties.h"
 #include "strings/JsonKeys.h"
 #include "strings/Places.h"
 #include "strings/Popup.h"
@@ -16,9 +17,6 @@
 
 namespace game {
 namespace {
-
-constexpr int JAIL_PENALTY = 0;
-constexpr int HOSPITAL_PENALTY = 1;
 
 Action ShowResult(const ActivityResult& result) {
     return [result] { UIManager::SpawnResultUI(result); };
@@ -106,12 +104,18 @@ void GameManager::Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Acti
     Notifications::SetupNotification(Notifications::JAIL);
 }
 
+bool GameManager::WarnIfConfined() {
+    if (!Account().IsConfined()) return false;
+    UIManager::Warn(Account().bIsInHospital ? PopupKeys::PenaltyWarningHospital : PopupKeys::PenaltyWarningJail);
+    return true;
+}
+
 bool GameManager::CheckHospitalJailTimeFromJson(const Json& functionResult) {
     const Json penalty = Structure(functionResult);
-    const auto kind = Member<int>(penalty, JsonKeys::Penalty);
-    if (kind == HOSPITAL_PENALTY) ApplyHospitalPenalty(penalty);
-    if (kind == JAIL_PENALTY) ApplyJailPenalty(penalty);
-    return kind == HOSPITAL_PENALTY || kind == JAIL_PENALTY;
+    const auto kind = Member<EPenalty>(penalty, JsonKeys::Penalty);
+    if (kind == EPenalty::Hospital) ApplyHospitalPenalty(penalty);
+    if (kind == EPenalty::Jail) ApplyJailPenalty(penalty);
+    return kind == EPenalty::Hospital || kind == EPenalty::Jail;
 }
 
 void GameManager::ApplyHospitalPenalty(const Json& penalty) {

@@ -82,6 +82,10 @@ std::pair<int, int> SeperateParameter(std::string_view parameter, char seperator
     return {TryParse<int>(parts.at(0)).value(), TryParse<int>(parts.at(1)).value()};
 }
 
+std::string RangeString(std::string_view format, const std::vector<int64_t>& range) {
+    return Format(format, range.at(0)).append(Formats::Seperator) + Format(format, range.at(1));
+}
+
 DateTime GetNextTime(DateTime nextTime) {
     return std::max(nextTime, Time::Now());
 }

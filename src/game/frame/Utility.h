@@ -6,6 +6,7 @@
 #include <string>
 #include <string_view>
 
+#include <vector>
 #include "game/frame/Game.h"
 #include "strings/Formats.h"
 
@@ -99,6 +100,9 @@ std::pair<int, int> SeperateParameter(std::string_view parameter, char seperator
 std::string ConjunctionString(const auto& parts) {
     return fmt::to_string(fmt::join(parts, Formats::Conjunction));
 }
+
+// The lowest and the highest amount of a tuned range, each in that format: "$100 - $250".
+std::string RangeString(std::string_view format, const std::vector<int64_t>& range);
 
 // A time stamp of the server, but never one that has passed.
 DateTime GetNextTime(DateTime nextTime);

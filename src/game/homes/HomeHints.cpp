@@ -13,10 +13,6 @@ bool IsSafeFull() {
     return Account().GetTotalMoney() >= Account().SafeCapacity.Capacity;
 }
 
-bool NeedsArmor() {
-    return Account().ArmorPoints < Account().MaxArmorPoints;
-}
-
 bool IsTracking() {
     const VIVUVInbox_Json& deal = Account().ComputerVIVUV;
     const TimeSpan remaining = deal.EndTime - Time::Now();

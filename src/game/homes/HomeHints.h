@@ -5,7 +5,6 @@ namespace game::HomeHints {
 
 // The player has enough money to fill the safe.
 bool IsSafeFull();
-bool NeedsArmor();
 // The tracker has found its target, and the deal has not run out.
 bool IsTracking();
 bool HasUnansweredOffer();

@@ -53,7 +53,7 @@ void JukeboxUI::OnClick_ChangeMusic(std::string_view parameter) {
 
     SoundManager::StopMusic(true);
     if (track != RANDOM_TRACK) SoundManager::PlayMusic(Sounds::AllMusicNames[track]);
-    SoundManager::PlaySFX(step > 0 ? Sounds::BrowseRight : Sounds::BrowseLeft);
+    SoundManager::PlayBrowseSFX(step);
 }
 
 void JukeboxUI::OnClick_Default() {

@@ -50,8 +50,7 @@ private:
     }
 
     void OnClick_Upgrade() {
-        if (Account().bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
-        if (Account().bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+        if (GameManager::WarnIfConfined()) return;
 
         const auto onReply = [safe = Ref(IngameUI->Owner().Find<Safe>()),
                               afterOK = Bound(this, &SafeUI::UpdateDetails)](const Reply& reply,

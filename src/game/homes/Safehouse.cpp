@@ -39,7 +39,7 @@ void Safehouse::OnMapClosed() {
 void Safehouse::RefreshHints() {
     const std::pair<const Marks&, bool> rules[] = {
         {SafeHints, HomeHints::IsSafeFull() && Account().SafeCapacity.Level < MAX_SAFE_LEVEL},
-        {ArmorHints, HomeHints::NeedsArmor()},
+        {ArmorHints, Account().NeedsArmor()},
         {ComputerHints, HomeHints::IsTracking() || HomeHints::HasUnansweredOffer()},
         {MailboxHints, HomeHints::HasUnreadNews()},
         {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}};

@@ -9,11 +9,13 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/avatar/Character.h"
+#include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/launch/Login.h"
 #include "game/launch/MainMenuManager.h"
 #include "game/launch/Panels.h"
+#include "rules/AccountCodes.h"
 #include "rules/AccountRules.h"
 #include "strings/CharacterCreation.h"
 #include "strings/Places.h"
@@ -33,8 +35,6 @@ constexpr Look MALE{Keys::Male, Keys::DefaultMaleEyesLips, Keys::DefaultMaleHair
 constexpr Look FEMALE{Keys::Female, Keys::DefaultFemaleEyesLips, Keys::DefaultFemaleHair, "03_035"};
 constexpr std::string_view FEMALE_DRESS = "08_001";
 constexpr Color FEMALE_DRESS_COLOR = Color::FromBytes(160, 0, 0);
-
-constexpr int INITIALIZED = 2;
 
 const ReplyLadder INITIALIZE_LADDER{
     .Function = API::InitializeCharacter,
@@ -93,7 +93,7 @@ void CharacterCreation::SelectGender(EGender gender) {
 void CharacterCreation::OnClick_ChangeGender(int increment) {
     if (bIsMoving) return;
     SelectGender(EGender(Utility::LoopNumber(int(CurrentGender), increment, int(EGender::Male), int(EGender::Female))));
-    PlayBrowseSound(increment);
+    SoundManager::PlayBrowseSFX(increment);
 }
 
 void CharacterCreation::OnClick_CreateCharacter() {
@@ -157,7 +157,7 @@ void CharacterCreation::ReinitializeCharacter() {
 
 void CharacterCreation::InitializeCharacter(const ReplyLadder& ladder, std::string_view successPopup) {
     const auto onReply = [successPopup, logIn = Bound(this, &CharacterCreation::AutomaticLogin)](const Reply& reply) {
-        if (reply.Code() != INITIALIZED) return false;
+        if (reply.Code() != CHARACTER_INITIALIZED) return false;
         UIManager::SpawnPopup(successPopup, logIn);
         return true;
     };

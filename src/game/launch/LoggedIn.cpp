@@ -4,7 +4,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Notifications.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/IngameVehicle.h"
@@ -35,8 +35,7 @@ const ReplyLadder SHAKE_LADDER{
     .Codes = {{0, PopupKeys::ShakeAndWinExeErrorLimit}}};
 
 void StartShakeCooldown(TimeSpan length) {
-    Account().NextTimes.ShakeAndWin = Time::Now() + length;
-    Notifications::SetupNotification(Notifications::SHAKE_AND_WIN);
+    BookCooldown(Account().NextTimes.ShakeAndWin, length, Notifications::SHAKE_AND_WIN);
 }
 
 bool OnShakeAndWinSuccess(const Reply& reply, const Action& afterOK) {
@@ -108,8 +107,7 @@ void LoggedIn::ShowStatistics() {
 }
 
 void LoggedIn::SpawnFigure() {
-    const bool bIsMale = Account().Gender == EGender::Male;
-    const std::string_view key = bIsMale ? Characters::MaleCharacter : Characters::FemaleCharacter;
+    const std::string_view key = Account().ForGender(Characters::MaleCharacter, Characters::FemaleCharacter);
     SpawnHelper::Spawn<Character>(key, Previews.Get(), [](Character* figure) {
         if (!figure) return;
         figure->InitializeMyCustomizations();

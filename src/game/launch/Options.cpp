@@ -7,6 +7,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/Dropdown.h"
 #include "engine/ui/controls/Toggle.h"
+#include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/launch/Panels.h"
@@ -52,13 +53,13 @@ void Options::OnClick_ChangeMeasurement(int increment) {
     using enum ESystemofMeasurement;
     SelectedSystemofMeasurement = SelectedSystemofMeasurement == Metric ? Imperial : Metric;
     ResetUI();
-    PlayBrowseSound(increment);
+    SoundManager::PlayBrowseSFX(increment);
 }
 
 void Options::OnClick_ChangeFrameRate(int increment) {
     FrameRateIndex = Utility::LoopNumber(FrameRateIndex, increment, 0, NUM_OF_FRAME_RATES - 1);
     ResetUI();
-    PlayBrowseSound(increment);
+    SoundManager::PlayBrowseSFX(increment);
 }
 
 void Options::OnClick_Back() {

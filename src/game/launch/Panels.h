@@ -14,8 +14,6 @@ inline constexpr Vec3 LOGIN_CAM_LOCATION{20, 0, -10};
 
 // Slides one panel out, and then the other in.
 void SwitchPanels(Menu& from, Menu& to);
-// The click of an arrow that steps through choices.
-void PlayBrowseSound(int increment);
 // Whether the scene that is loading behind this one only waits to be let in.
 bool IsNextSceneLoaded();
 

@@ -5,6 +5,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
+#include "game/frame/Seesaw.h"
 #include "game/frame/text/LocalizedText.h"
 #include "strings/Localization.h"
 
@@ -37,9 +38,7 @@ private:
 
     void OnFrame() override {
         Object& icon = BonusIcon->Owner();
-        const float target = bIsBonusIconExtending ? Bonus_MaxScale : Bonus_MinScale;
-        icon.SetLocalScale(MoveToward(icon.LocalScale().x, target, Bonus_AnimSpeed * Time::Delta()));
-        if (icon.LocalScale().x == target) bIsBonusIconExtending = !bIsBonusIconExtending;
+        icon.SetLocalScale(Pulse.Step(icon.LocalScale().x, Bonus_MinScale, Bonus_MaxScale, Bonus_AnimSpeed));
     }
 
     Ref<SpriteRenderer> BonusIcon;
@@ -49,7 +48,7 @@ private:
     float Bonus_MinScale = 0.85f;
     float Bonus_MaxScale = 1.1f;
     float Bonus_AnimSpeed = 0.4f;
-    bool bIsBonusIconExtending = false;
+    Seesaw Pulse;
 };
 REGISTER_COMPONENT(BonusBadge);
 

@@ -48,8 +48,7 @@ void Map::PlaceCamera() {
     // A new player is never left to search for where the tutorial points.
     const auto pointedAt = std::ranges::find_if(Icons, [](const auto& icon) { return icon->IsPointedAt(); });
     const Vec3 centre = pointedAt == Icons.end() ? LastCamLocation : (*pointedAt)->Owner().Position();
-    SceneCamera().MoveCamera({centre.x, centre.y, LastCamLocation.z});
-    SceneCamera().ChangeSize(LastCamSize);
+    SceneCamera().CutTo({centre.x, centre.y, LastCamLocation.z}, LastCamSize);
     GameManager::Instance->Inputs->CheckMapCamLimits();
 }
 

@@ -36,11 +36,9 @@ void MapIcon::CheckHint() {
 
 void MapIcon::OnFrame() {
     if (!YouAreHere->IsActive()) return;
-    const float target = bIsYouAreHereGoingDown ? YouAreHere_MinY : YouAreHere_MaxY;
     Vec3 position = YouAreHere->LocalPosition();
-    position.y = MoveToward(position.y, target, YouAreHere_AnimSpeed * Time::Delta());
+    position.y = Bobbing.Step(position.y, YouAreHere_MinY, YouAreHere_MaxY, YouAreHere_AnimSpeed);
     YouAreHere->SetLocalPosition(position);
-    if (position.y == target) bIsYouAreHereGoingDown = !bIsYouAreHereGoingDown;
 }
 
 void MapIcon::Describe(Fields& fields) {

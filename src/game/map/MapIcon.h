@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/render/SpriteRenderer.h"
+#include "game/frame/Seesaw.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/world/Interactable.h"
 
@@ -43,7 +44,7 @@ private:
     float YouAreHere_MaxY = 2;
 
     const PlaceSigns* Signs = nullptr;
-    bool bIsYouAreHereGoingDown = true;
+    Seesaw Bobbing;
 };
 
 }  // namespace game

@@ -24,8 +24,7 @@ Routine Place::InitializationCheck(Action onInitializationCompleted) {
 }
 
 void Place::ResetCamera() {
-    GameManager::Instance->CamController->MoveCamera(CamLocation);
-    GameManager::Instance->CamController->ChangeSize(CamSize);
+    GameManager::Instance->CamController->CutTo(CamLocation, CamSize);
 }
 
 void Place::OnTravelTransitionCompleted() {

@@ -2,8 +2,10 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
+#include "game/casino/scratchcards/Scratchcards.h"
 #include "game/frame/Utility.h"
 #include "game/homes/HomeHints.h"
+#include "game/trading/port/Container.h"
 #include "strings/Places.h"
 
 namespace game {
@@ -39,7 +41,7 @@ bool HasLevel(int LevelLimit::*feature) {
 }
 
 bool HasMuseumLoot() {
-    return !Utility::CheckAllSet(Account().MuseumLoot, std::ssize(Account().AutoCrimes.Museum.Valuables));
+    return Account().HasMuseumLoot();
 }
 
 bool HasBusinessForSale() {
@@ -51,19 +53,16 @@ bool OwnsWarehouse() {
 }
 
 bool OwnsContainer() {
-    return Account().CountLootBoxes(Catalog::GREEN_CONTAINER_ID) > 0 ||
-           Account().CountLootBoxes(Catalog::YELLOW_CONTAINER_ID) > 0;
+    return CanOpen(EContainer::Green) || CanOpen(EContainer::Yellow);
 }
 
 bool CanPlayForFree() {
-    const auto& cards = Account().MyStratchcards;
-    const bool bHasCards = !cards.Time || *cards.Time <= Time::Now() || !cards.bWathcedAd;
-    return IsDue<&NextTime::WheelSpin>() || (Account().bHasBankAccount && bHasCards);
+    return IsDue<&NextTime::WheelSpin>() || Scratchcards::SetOnOffer();
 }
 
 // Unlike the safe's own mark, this one stays when the safe can grow no more.
 bool HasNewsAtHome() {
-    return AllItems().NewItems.IsSafehouseMansionHintActive() || HomeHints::IsSafeFull() || HomeHints::NeedsArmor() ||
+    return AllItems().NewItems.IsSafehouseMansionHintActive() || HomeHints::IsSafeFull() || Account().NeedsArmor() ||
            HomeHints::HasUnreadNews() || HomeHints::HasUnansweredOffer();
 }
 
@@ -126,7 +125,7 @@ constexpr PlaceSigns ALL_SIGNS[] = {
     {.Place = Places::Casino, .HasComeDue = CanPlayForFree},
 
     {.Place = Places::Hospital,
-     .HasNews = [] { return Account().HealthPoints < Account().GetMaxHealthPoints(); },
+     .HasNews = [] { return Account().IsHurt(); },
      .HasDiscount = IsOff<&Discount::DiscountBlood>},
     {.Place = Places::Bank, .HasNews = [] { return HasLevel(&LevelLimit::BankAccount) && !Account().bHasBankAccount; }},
     {.Place = Places::WeddingHall, .HasNews = [] { return !Account().Marriage.Proposals.empty(); }},

@@ -9,6 +9,8 @@ namespace rules {
 
 enum class ECollectableType : std::uint8_t { HiddenPackage };
 
+inline constexpr int PACKAGE_ALREADY_COLLECTED = 4;
+
 // What a hidden package turns out to hold.
 struct PackageContents {
     EGoods Type{};

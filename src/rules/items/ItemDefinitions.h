@@ -43,6 +43,7 @@ struct Vehicle : ShopItem {
     Vehicle(const CatalogItem& item, EVehicleType type);
 
     Prices_Json GetPrices(const Tuning& tuning) const;
+    bool CanRace() const { return Type == EVehicleType::Car && RaceTier > 0; }
     // The figures on the rating bars, up to 1000.
     float GetTopSpeedRating() const;
     float GetAccelerationRating() const;

@@ -19,6 +19,10 @@ inline constexpr std::array CONTAINER_IDS{Catalog::BLUE_CONTAINER_ID, Catalog::G
 inline constexpr int NUM_OF_CAR_KEYS = 4;
 inline constexpr int NUM_OF_WEAPON_BOXES = 2;
 
+// The refusals that the game acts on: of a purchase, and of an opening.
+inline constexpr int OVER_CONTAINER_LIMIT = 5;
+inline constexpr int NO_CONTAINER = 5;
+
 // The contents of one opened container.
 struct Drops_Json {
     // Without an `ID` there was none. One that had no room at home was sold on the spot, and has no instance.

@@ -81,12 +81,6 @@ std::vector<Fields> Fields::Objects(std::string_view name) const {
     return objects;
 }
 
-std::vector<std::int64_t> Fields::Longs(std::string_view name, std::int64_t min, std::int64_t max) const {
-    std::vector<std::int64_t> numbers;
-    for (const auto& element : List(name)) numbers.push_back(Bounded(name, element, min, max));
-    return numbers;
-}
-
 const boost::json::value& Fields::Member(std::string_view name) const {
     if (!Has(name)) throw BadField{std::string{name}, true};
     return Members->at(name);

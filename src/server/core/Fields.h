@@ -50,8 +50,6 @@ public:
     // Empty for the "0" that stands for nothing.
     std::optional<Fields> ObjectOrNone(std::string_view name) const;
     std::vector<Fields> Objects(std::string_view name) const;
-    std::vector<std::int64_t> Longs(std::string_view name, std::int64_t min = 0,
-                                    std::int64_t max = rules::MAX_MONEY) const;
 
 private:
     const boost::json::value& Member(std::string_view name) const;

@@ -4,6 +4,8 @@
 #include <optional>
 #include <string>
 
+#include <algorithm>
+#include <string_view>
 #include "rules/records/GangRecords.h"
 #include "server/core/Time.h"
 
@@ -11,6 +13,11 @@ namespace server {
 
 // One gang's whole record, which is also what GetGang answers.
 struct Gang {
+    const GangMember_Json* FindMember(std::string_view playerID) const {
+        const auto member = std::ranges::find(Members.Members, playerID, &GangMember_Json::ID);
+        return member == Members.Members.end() ? nullptr : &*member;
+    }
+
     std::string Name;
     int Level = 1;
     std::int64_t Rep = 0;

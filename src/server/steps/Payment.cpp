@@ -12,6 +12,10 @@ void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod metho
     player.Pay(prices, method);
 }
 
+void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method) {
+    PayOrRefuse(player, prices, method, Shortfall(player, method));
+}
+
 EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument) {
     return call.Arguments.Enum(argument, EPaymentMethod::Money, EPaymentMethod::Coins);
 }

@@ -6,6 +6,8 @@ namespace server {
 
 // Takes the price in coins, or in money from cash, safe and bank, or refuses with `cannotAfford`.
 void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford);
+// The usual refusal is the `Shortfall`.
+void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method);
 
 EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument);
 

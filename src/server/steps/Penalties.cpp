@@ -4,11 +4,6 @@
 #include "strings/JsonKeys.h"
 
 namespace server {
-namespace {
-
-enum class EPenalty { Jail, Hospital };
-
-}  // namespace
 
 bool IsInJail(const Player& player, DateTime now) {
     return player.Penalties.JailEnd > now;

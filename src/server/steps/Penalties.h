@@ -2,12 +2,10 @@
 
 #include <cstdint>
 
+#include "rules/Penalties.h"
 #include "server/runner/Call.h"
 
 namespace server {
-
-// The numbers are stored and sent.
-enum class EHospitalReason { Player, Partner, Fail };
 
 // A term in jail, as a tuning file gives it.
 struct Sentence {

@@ -46,7 +46,7 @@ TEST_F(ConfinementTest, BailIsNotBookedForATermThatTheServerHasEnded) {
 TEST_F(ConfinementTest, APartnersAttackEndsTheMarriageAndTheLastSecondsMustBeWaitedOut) {
     OnServer([](server::Call& call) {
         call.Player.Married = Married_Json{"other", "Bob"};
-        SendToHospital(call.Player, call.Now, 60s, server::EHospitalReason::Partner);
+        SendToHospital(call.Player, call.Now, 60s, rules::EHospitalReason::Partner);
     });
     Play("restart\n at HospitalRoom\n expect Discharge\n skip 30\n wait 0.1\n expect no Discharge");
     EXPECT_FALSE(Account().Marriage.PartnerName);

@@ -18,6 +18,15 @@ void BookCardDrop(const Reply& reply, int64_t take) {
     if (type == ERewardType::Coins) Account().UpdateCoins(Member<int>(card, JsonKeys::Reward).value_or(0));
 }
 
+ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take) {
+    const Json cardDrop = Structure(reply.Require<Json>(JsonKeys::CardDrop));
+    const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
+    if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
+    if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
+    BookCardDrop(reply, take);
+    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp};
+}
+
 // An offer that cannot be read is no reason to undo what it came with: the next login brings it.
 void BookOffer(const Reply& reply, EMessageType type) {
     const auto id = reply.Get<std::string>(JsonKeys::MessageID);
@@ -36,6 +45,15 @@ void BookOffer(const Reply& reply, EMessageType type) {
 void BookImpound(const Reply& reply, std::string_view instanceID) {
     Account().ImpoundVehicle(instanceID, reply.Require<TimeSpan>(JsonKeys::ImpoundTime),
                              {reply.Require<int64_t>(JsonKeys::Money), reply.Require<int>(JsonKeys::Coins)});
+}
+
+void BookCheatMark(const Reply&) {
+    Account().RefreshBanMeter();
+}
+
+void BookCooldown(DateTime& nextTime, TimeSpan length, Notifications::EKind reminder) {
+    nextTime = Time::Now() + length;
+    Notifications::SetupNotification(reminder);
 }
 
 }  // namespace game

@@ -2,7 +2,9 @@
 
 #include <string_view>
 
+#include "game/account/Notifications.h"
 #include "game/account/calls/Reply.h"
+#include "game/frame/ui/ActivityResult.h"
 #include "rules/Enums.h"
 
 // Groups of members that the replies of many functions share, each entered into the account in one step.
@@ -15,10 +17,20 @@ void BookBalances(const Reply& reply, bool bShowNotification);
 // A card of experience is already part of the reply's "Experience".
 void BookCardDrop(const Reply& reply, int64_t take = 0);
 
+// All that an activity ends with: the "Experience", whichever of "SP" and "DrivingSkill" were sent, and the card.
+// Returns what there is to show for it.
+ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take = 0);
+
 // The inbox offer in the "Message..." members.
 void BookOffer(const Reply& reply, EMessageType type);
 
 // An owned vehicle that turned out to be impounded: "ImpoundTime" from now, for a fee of "Money" or "Coins".
 void BookImpound(const Reply& reply, std::string_view instanceID);
+
+// For the refusal of a result that the server took for cheating.
+void BookCheatMark(const Reply&);
+
+// Closes an activity for that long, and plans the reminder for when it opens again.
+void BookCooldown(DateTime& nextTime, TimeSpan length, Notifications::EKind reminder);
 
 }  // namespace game

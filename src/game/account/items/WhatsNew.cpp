@@ -33,8 +33,7 @@ bool HasUnseenIn(const WhatsNew& lists, Group group) {
 }
 
 Group ForGender(Group male, Group female) {
-    if (Account().Gender == EGender::NonDefined) return {};
-    return Account().Gender == EGender::Male ? male : female;
+    return Account().Gender == EGender::NonDefined ? Group() : Account().ForGender(male, female);
 }
 
 }  // namespace

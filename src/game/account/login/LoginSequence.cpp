@@ -11,6 +11,7 @@
 #include "game/account/login/AccountLoader.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/launch/MainMenuManager.h"
+#include "rules/AccountCodes.h"
 #include "strings/Formats.h"
 #include "strings/InternalData.h"
 #include "strings/TelemetryKeys.h"
@@ -21,9 +22,6 @@ namespace game {
 namespace {
 
 constexpr int NO_REVISION = -1;
-constexpr int NO_GANG = 0;
-constexpr int RECOVERED = 0;
-constexpr int ALREADY_RECOVERED = 1;
 constexpr float PAUSE_BETWEEN_SLICES = 0.5f;
 
 const ReplyLadder RECOVER_LADDER{
@@ -159,9 +157,9 @@ Routine LoginSequence::OfferRecovery() {
 
     const Answer<bool> bHasRead;
     const auto accept = [onOK = bHasRead.Giver(true)](const Reply& reply) {
-        if (reply.Code() != RECOVERED && reply.Code() != ALREADY_RECOVERED) return false;
-        UIManager::SpawnPopup(reply.Code() == RECOVERED ? PopupKeys::RecoverAccountSuccess
-                                                        : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
+        if (reply.Code() != ACCOUNT_RECOVERED && reply.Code() != ACCOUNT_ALREADY_RECOVERED) return false;
+        UIManager::SpawnPopup(reply.Code() == ACCOUNT_RECOVERED ? PopupKeys::RecoverAccountSuccess
+                                                                : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
                               onOK);
         return true;
     };

@@ -6,6 +6,19 @@
 
 namespace game {
 
+void PlayerTimers::SetJailTerm(TimeSpan left, const Prices_Json& bail, bool bHasTriedToEscape) {
+    NextTimes.Jail = Time::Now() + left;
+    BailMoney = bail.Money;
+    BailCoins = bail.Coins;
+    bHasTriedEscape = bHasTriedToEscape;
+    bIsInJail = left > TimeSpan::zero();
+}
+
+void PlayerTimers::EndHospitalStay() {
+    NextTimes.Hospital = Time::Now();
+    bIsInHospital = false;
+}
+
 void PlayerProgress::Warehouse::ImpoundVehicle(std::string_view instanceID, DateTime until, const Prices_Json& fee) {
     WarehouseGarageInstance* vehicle = FindByID(Garage, instanceID);
     if (!vehicle) return;

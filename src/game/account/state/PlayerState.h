@@ -26,6 +26,12 @@ struct PlayerIdentity {
         bool bHasUsername = false;
     };
 
+    // Whichever of the two goes with the player's gender.
+    template <class T>
+    T ForGender(T male, T female) const {
+        return Gender == EGender::Male ? male : female;
+    }
+
     std::string ID;
     std::string CharacterName;
     EGender Gender = EGender::NonDefined;
@@ -39,6 +45,8 @@ struct PlayerIdentity {
 
 // The figures on the HUD and the leaderboards. Change them through AccountManager, which keeps the HUD in step.
 struct PlayerStatistics : Purse {
+    bool NeedsArmor() const { return ArmorPoints < MaxArmorPoints; }
+
     int Experience = 0;
     int Level = 0;
     int SpeedPoints = 0;
@@ -66,6 +74,12 @@ struct PlayerTimers {
         std::optional<DateTime> Time;  // Empty when cards can be had now.
         bool bWathcedAd = false;
     };
+
+    bool IsConfined() const { return bIsInJail || bIsInHospital; }
+    // With no time left, the player is free.
+    void SetJailTerm(TimeSpan left, const Prices_Json& bail, bool bHasTriedToEscape);
+    void EndJailTerm() { SetJailTerm({}, {}, false); }
+    void EndHospitalStay();
 
     NextTime NextTimes;
     ScratchcardStatus MyStratchcards;

@@ -4,7 +4,8 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Configurations.h"
-#include "game/account/Notifications.h"
+#include "game/account/Storage.h"
+#include "game/account/calls/Booking.h"
 #include "game/avatar/Character.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
@@ -43,11 +44,6 @@ const ReplyLadder WHEEL_LADDER{
 
 bool IsAvailable() {
     return Account().NextTimes.WheelSpin <= Time::Now();
-}
-
-bool IsGarageFull() {
-    const Belongings::Inventory& home = Account().SafehouseInventory;
-    return home.Garage >= Account().InventoryLimits.GarageLimits.at(home.Level);
 }
 
 void EndTutorial() {
@@ -92,7 +88,7 @@ void SpinWheel::OnClick(const TapHit&) {
     }
 
     backend::FunctionRequest request = MakeRequest(API::SpinWheel);
-    if (!IsGarageFull()) return Pull(request);
+    if (!Storage::Garage().IsFull()) return Pull(request);
     request.bLogEvent = Configurations::bDebugRequests;
     AskFirst(PopupKeys::CasinoWheelGarageFull, Bound(this, &SpinWheel::Pull, request));
 }
@@ -159,8 +155,7 @@ void SpinWheel::SetBusy(bool bIsBusy) {
 }
 
 void SpinWheel::CloseFor(TimeSpan cooldown) {
-    Account().NextTimes.WheelSpin = Time::Now() + cooldown;
-    Notifications::SetupNotification(Notifications::SPIN);
+    BookCooldown(Account().NextTimes.WheelSpin, cooldown, Notifications::SPIN);
     ShowCooldown();
 }
 

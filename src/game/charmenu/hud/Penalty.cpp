@@ -12,37 +12,27 @@ namespace {
 constexpr std::string_view IN_JAIL = "still_in_jail";
 constexpr std::string_view IN_HOSPITAL = "still_in_hospital";
 
-bool IsServing() {
-    return Account().bIsInJail || Account().bIsInHospital;
-}
-
 // Jail comes first, here and below.
 DateTime EndOfStay() {
     return Account().bIsInJail ? Account().NextTimes.Jail : Account().NextTimes.Hospital;
 }
 
-void Release(AccountManager& account) {
-    if (account.bIsInJail) {
-        account.NextTimes.Jail = Time::Now();
-        account.BailMoney = account.BailCoins = 0;
-        account.bIsInJail = account.bHasTriedEscape = false;
-    } else if (account.bIsInHospital) {
-        account.NextTimes.Hospital = Time::Now();
-        account.bIsInHospital = false;
-    }
+void EndStay() {
+    if (Account().bIsInJail) return Account().EndJailTerm();
+    if (Account().bIsInHospital) Account().EndHospitalStay();
 }
 
 }  // namespace
 
 void Penalty::OnSetUp() {
-    PenaltyCanvas->SetVisible(IsServing());
-    if (IsServing()) StartCountdown();
+    PenaltyCanvas->SetVisible(Account().IsConfined());
+    if (Account().IsConfined()) StartCountdown();
 }
 
 void Penalty::Check() {
-    PenaltyCanvas->SetVisible(IsServing());
-    GameManager::Instance->SetCharacterVisibility(!IsServing());
-    IsServing() ? StartCountdown() : TimeText->Stop();
+    PenaltyCanvas->SetVisible(Account().IsConfined());
+    GameManager::Instance->SetCharacterVisibility(!Account().IsConfined());
+    Account().IsConfined() ? StartCountdown() : TimeText->Stop();
 }
 
 void Penalty::StartCountdown() {
@@ -55,14 +45,14 @@ void Penalty::StartCountdown() {
 
 void Penalty::OnTimeIsUp() {
     // A failed escape may have added to the sentence while the overlay was hidden.
-    if (IsServing() && EndOfStay() > Time::Now()) return StartCountdown();
+    if (Account().IsConfined() && EndOfStay() > Time::Now()) return StartCountdown();
     Hide();
-    Release(Account());
+    EndStay();
     GameManager::Instance->SetCharacterVisibility(true);
 }
 
 void Penalty::OnClick_GoBack() {
-    if (!IsServing()) return;
+    if (!Account().IsConfined()) return;
     UIManager::ShowLoading();
     UIManager::BlackScreen();
     GameManager::Instance->ChangePlace(Account().bIsInJail ? Places::JailCell : Places::Hospital, [time = TimeText] {

@@ -10,6 +10,7 @@
 #include "game/frame/Utility.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/AccountCodes.h"
 #include "rules/AccountRules.h"
 
 namespace game {
@@ -20,9 +21,6 @@ constexpr std::string_view NOT_VERIFIED_DESC = "account_not_verified_desc";
 constexpr std::string_view EMAIL_VERIFIED = "account_email_verified";
 constexpr std::string_view EMAIL_NOT_VERIFIED = "account_email_not_verified";
 
-constexpr int MARKED_FOR_DELETION = 0;
-constexpr int ALREADY_MARKED = 1;
-
 const ReplyLadder DELETE_LADDER{
     .Function = API::DeletionRequest,
     .Errors = {PopupKeys::DeleteAccountError, PopupKeys::DeleteAccountExeError,
@@ -30,7 +28,7 @@ const ReplyLadder DELETE_LADDER{
 
 void DeleteAccount() {
     DELETE_LADDER.Send({}, [](const Reply& reply) {
-        if (reply.Code() != MARKED_FOR_DELETION && reply.Code() != ALREADY_MARKED) return false;
+        if (reply.Code() != MARKED_FOR_DELETION && reply.Code() != ALREADY_MARKED_FOR_DELETION) return false;
         ShowOutcome(PopupKeys::DeleteAccountSuccess, CharacterMenu::StartLogout);
         return true;
     });

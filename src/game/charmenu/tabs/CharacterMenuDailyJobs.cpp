@@ -6,13 +6,11 @@
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/charmenu/MenuCodes.h"
 #include "strings/Sounds.h"
 
 namespace game {
 namespace {
-
-constexpr int ALREADY_COLLECTED = 2;
-constexpr int COLLECTED = 3;
 
 const ReplyLadder COLLECT_LADDER{
     .Function = API::CollectDailyJob,
@@ -45,12 +43,12 @@ bool OnCollected(const Reply& reply, int index, const Action& redraw) {
         Utility::AddNthBit(Account().DailyJobProgresses.Collected, index);
         redraw();
     };
-    if (reply.Code() == COLLECTED) {
+    if (reply.Code() == JOB_COLLECTED) {
         Account().UpdateMoney(GetDailyPrize(Account().DailyJobsProperties, index));
         markCollected();
         ShowOutcome(PopupKeys::CollectDailyJobsSuccess);
         SoundManager::PlayOneShotSFX(Sounds::TakeShare);
-    } else if (reply.Code() == ALREADY_COLLECTED) {
+    } else if (reply.Code() == JOB_ALREADY_COLLECTED) {
         ShowOutcome(PopupKeys::CollectDailyJobsExeErrorAlreadyCollected, markCollected);
     } else if (const auto popup = BookCorrection(reply, index)) {
         redraw();

@@ -6,15 +6,12 @@
 #include "game/account/items/Items.h"
 #include "game/charmenu/tabs/CharacterMenuTab.h"
 #include "game/frame/sound/SoundManager.h"
+#include "rules/charmenu/MenuCodes.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
 
 namespace game {
 namespace {
-
-// After these two the code is of no more use, so they also empty the input.
-constexpr int WRONG_CODE = 1;
-constexpr int ALREADY_USED = 2;
 
 const ReplyLadder REDEEM_LADDER{
     .Function = API::RedeemCode,
@@ -57,10 +54,11 @@ std::optional<Announcement> BookGift(const Reply& reply) {
     return std::nullopt;
 }
 
+// A code that is wrong, used or just redeemed is of no more use, so these answers also empty the input.
 bool OnRedeemed(const Reply& reply, const Action& emptyInput) {
-    if (reply.Code() == WRONG_CODE) {
+    if (reply.Code() == WRONG_GIFT_CODE) {
         ShowOutcome(PopupKeys::RedeemCodeExeErrorWrongCode, emptyInput);
-    } else if (reply.Code() == ALREADY_USED) {
+    } else if (reply.Code() == GIFT_CODE_ALREADY_USED) {
         ShowOutcome(PopupKeys::RedeemCodeExeErrorAlreadyUsed, emptyInput);
     } else if (const auto announcement = BookGift(reply)) {
         ShowOutcome(announcement->Popup, emptyInput, {announcement->Gift});

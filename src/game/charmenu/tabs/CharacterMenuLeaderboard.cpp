@@ -61,7 +61,7 @@ void CharacterMenuLeaderboard::Show() {
 void CharacterMenuLeaderboard::Step(int& choice, int increment, int count) {
     choice = Utility::LoopNumber(choice, increment, 0, count - 1);
     ShowChoices();
-    SoundManager::PlaySFX(increment < 0 ? Sounds::BrowseLeft : Sounds::BrowseRight);
+    SoundManager::PlayBrowseSFX(increment);
 }
 
 void CharacterMenuLeaderboard::ShowChoices() {

@@ -9,12 +9,11 @@
 #include "game/frame/Utility.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/charmenu/MenuCodes.h"
 #include "strings/Localization.h"
 
 namespace game {
 namespace {
-
-constexpr int NOT_MARRIED = 0;
 
 const ReplyLadder PARTNER_LADDER{
     .Function = API::GetPartnerInfo,
@@ -77,7 +76,7 @@ void CharacterMenuPartner::ShowPartner(const PartnerInfo_Json& partner) {
     const AccountManager& account = Account();
     const int level = account.GetLevel(partner.Experience);
     Married->SetActive(true);
-    ShowProfile(partner, account.Gender == EGender::Male ? EGender::Female : EGender::Male);
+    ShowProfile(partner, account.ForGender(EGender::Female, EGender::Male));
     PartnerNameText->UpdateParameters({EscapeMarkup(*account.Marriage.PartnerName)});
     LevelText->Show(Format(TextKeys::LevelName, level));
     LevelProgress->ShowPercent(account.GetLevelProgress(level, partner.Experience));

@@ -7,6 +7,7 @@
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/charmenu/MenuCodes.h"
 #include "strings/CharacterMenu.h"
 #include "strings/JsonParameterKeys.h"
 #include "strings/Sounds.h"
@@ -18,7 +19,6 @@ using namespace StringLibrary::JsonParameterKeys;
 
 enum ESetting { WEAPON, MELEE, HEALTH, VEHICLE };
 constexpr int ATTACK_SIDE = 0;
-constexpr int SAVED = 5;
 
 const ReplyLadder SAVE_LADDER{
     .Function = API::UpdatePreferences,
@@ -91,7 +91,7 @@ void CharacterMenuPreferences::OnClick_Defense_ChangePreference(std::string_view
 void CharacterMenuPreferences::Flip(int& choice, int step) {
     choice = Utility::LoopNumber(choice, step, 0, 1);
     Redraw();
-    SoundManager::PlaySFX(step < 0 ? Sounds::BrowseLeft : Sounds::BrowseRight);
+    SoundManager::PlayBrowseSFX(step);
 }
 
 void CharacterMenuPreferences::OnEndEdit_Attack_Health(std::string_view text) {
@@ -118,7 +118,7 @@ void CharacterMenuPreferences::Save(Action onSaveCompleted) {
     if (!attack && !defense) return onSaveCompleted();
 
     const auto onReply = [=](const Reply& reply) {
-        if (reply.Code() != SAVED) return false;
+        if (reply.Code() != PREFERENCES_SAVED) return false;
         if (attack) Account().Preferences.AttackPreference = *attack;
         if (defense) Account().Preferences.DefensePreference = *defense;
         UIManager::HideLoading();

@@ -5,6 +5,7 @@
 #include "engine/templates/Fields.h"
 #include "game/charmenu/SpeedText.h"
 #include "game/frame/Utility.h"
+#include "game/frame/text/Localization.h"
 
 namespace game {
 namespace {
@@ -35,7 +36,7 @@ void DailyJobRow::ShowJob(const DailyJob_Json& job, int progress, bool bIsCollec
 
 // In miles the goal is rounded up and the progress down, so that the two read alike only when the job is done.
 void DailyJobRow::ShowSpeed(int progress, int limit) {
-    const float scale = IsImperial() ? Utility::KPHToMPH : 1;
+    const float scale = Localization::Singleton->IsImperial() ? Utility::KPHToMPH : 1;
     const float goal = std::ceil(limit * scale);
     const float reached = progress >= limit ? goal : std::trunc(progress * scale);
     const auto speed = [](float figure) { return WithSpeedUnit(Format(Formats::Number, figure)); };

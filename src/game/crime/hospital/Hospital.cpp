@@ -8,7 +8,7 @@ namespace {
 // Where health is bought back. It marks its reception while the player is hurt.
 class Hospital : public Place {
 public:
-    void RefreshHints() override { BloodHint->SetActive(Account().HealthPoints < Account().GetMaxHealthPoints()); }
+    void RefreshHints() override { BloodHint->SetActive(Account().IsHurt()); }
 
     void Describe(Fields& fields) override {
         Place::Describe(fields);

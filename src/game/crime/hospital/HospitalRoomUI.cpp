@@ -5,6 +5,7 @@
 #include "game/crime/Confinement.h"
 #include "game/frame/GameManager.h"
 #include "game/map/Map.h"
+#include "rules/Penalties.h"
 #include "rules/crime/Hospital.h"
 #include "strings/API.h"
 #include "strings/Popup.h"
@@ -14,7 +15,6 @@ namespace {
 
 // Why the player is here, by the account's `HospitalReason`. The last also stands for a reason that is not known.
 constexpr std::array<std::string_view, 3> INFO{"hospital_room_player", "hospital_room_partner", "hospital_room_fail"};
-constexpr int ATTACKED_BY_PARTNER = 1;
 
 const ReplyLadder DISCHARGE_LADDER{
     .Function = API::HospitalDischarge,
@@ -22,11 +22,6 @@ const ReplyLadder DISCHARGE_LADDER{
                PopupKeys::HospitalDischargeExeErrorReturnInt, PopupKeys::HospitalDischargeExeErrorReturn},
     .Codes = {{0, PopupKeys::HospitalDischargeExeErrorKeys, EReport::Bug},
               {1, PopupKeys::HospitalDischargeExeErrorWrongKeys, EReport::Bug}}};
-
-void EndStay() {
-    Account().NextTimes.Hospital = Time::Now();
-    Account().bIsInHospital = false;
-}
 
 void EndMarriage() {
     auto& marriage = Account().Marriage;
@@ -43,7 +38,7 @@ public:
         ConfinementUI::Initialize(room);
         const int reason = Account().HospitalReason;
         InfoText->UpdateText(INFO[std::min<size_t>(reason, INFO.size() - 1)]);
-        if (reason == ATTACKED_BY_PARTNER) EndMarriage();
+        if (reason == static_cast<int>(EHospitalReason::Partner)) EndMarriage();
         StartCountdown(Account().NextTimes.Hospital);
     }
 
@@ -55,14 +50,14 @@ public:
 
 private:
     void OnTimeOver() override {
-        EndStay();
+        Account().EndHospitalStay();
         ShowFree();
     }
 
     void OnClick_WatchAd() {
         DISCHARGE_LADDER.Send({}, [screen = Ref(this)](const Reply& reply) {
             if (reply.Code() != DISCHARGED) return false;
-            EndStay();
+            Account().EndHospitalStay();
             Notifications::CancelNotification(Notifications::HOSPITAL);
             if (screen) screen->ShowDischarged();
             ShowOutcome(PopupKeys::HospitalDischargeSuccess);

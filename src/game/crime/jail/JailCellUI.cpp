@@ -44,21 +44,8 @@ const ReplyLadder AD_LADDER{.Function = API::GetOutofJail,
                             .Codes = {{0, PopupKeys::GetOutofJailExeErrorKeys, EReport::Bug},
                                       {1, PopupKeys::GetOutofJailExeErrorWrongKeys, EReport::Bug}}};
 
-void SetTerm(TimeSpan left, const Prices_Json& bail, bool bHasTriedEscape) {
-    AccountManager& account = Account();
-    account.NextTimes.Jail = Time::Now() + left;
-    account.BailMoney = bail.Money;
-    account.BailCoins = bail.Coins;
-    account.bHasTriedEscape = bHasTriedEscape;
-    account.bIsInJail = left > TimeSpan::zero();
-}
-
-void SetFree() {
-    SetTerm({}, {}, false);
-}
-
 void SetFreeEarly() {
-    SetFree();
+    Account().EndJailTerm();
     Notifications::CancelNotification(Notifications::JAIL);
 }
 
@@ -75,7 +62,7 @@ std::optional<EEscapeResult> BookEscape(const Reply& reply) {
     const auto bailMoney = reply.Int64(JsonKeys::BailMoney);
     const auto bailCoins = reply.Int(JsonKeys::BailCoins);
     if (result != EEscapeResult::Caught || !left || !bailMoney || !bailCoins) return std::nullopt;
-    SetTerm(*left, {*bailMoney, *bailCoins}, true);
+    Account().SetJailTerm(*left, {*bailMoney, *bailCoins}, true);
     Notifications::SetupNotification(Notifications::JAIL);
     return result;
 }
@@ -102,7 +89,7 @@ void JailCellUI::OfferAd(bool bInPlaceOfLawyer) {
 
 // The notification is left alone: it fires at this very moment.
 void JailCellUI::OnTimeOver() {
-    SetFree();
+    Account().EndJailTerm();
     UIManager::HidePayment();
     ShowFree();
 }
@@ -124,8 +111,7 @@ Routine JailCellUI::AttemptEscape() {
     UIManager::ShowLoading();
     UIManager::BlackScreen();
     PendingLoads sound;
-    const bool bIsMale = Account().Gender == EGender::Male;
-    GameManager::Instance->PlaySFXCallback(bIsMale ? Sounds::MaleEscapeJail : Sounds::FemaleEscapeJail, false,
+    GameManager::Instance->PlaySFXCallback(Account().ForGender(Sounds::MaleEscapeJail, Sounds::FemaleEscapeJail), false,
                                            sound.Expect());
     const PendingReply reply(API::EscapeJail, {});
     co_await Until([&] { return reply.HasArrived(); });

@@ -1,6 +1,6 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Notifications.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/crime/CrimeSettlement.h"
 #include "game/frame/GameManager.h"
@@ -37,8 +37,7 @@ const Valuable_Json& ValuableAt(int index) {
 }
 
 void CloseMuseumFor(TimeSpan cooldown) {
-    Account().NextTimes.Museum = Time::Now() + cooldown;
-    Notifications::SetupNotification(Notifications::MUSEUM);
+    BookCooldown(Account().NextTimes.Museum, cooldown, Notifications::MUSEUM);
 }
 
 bool TakeOverCooldown(const Reply& reply) {
@@ -59,7 +58,7 @@ bool PlayTheft(const Reply& reply, int index) {
 
     UIManager::BlackScreen();
     SoundManager::StopMusic(false);
-    const std::string_view sound = Account().Gender == EGender::Male ? Sounds::MaleLoot : Sounds::FemaleLoot;
+    const std::string_view sound = Account().ForGender(Sounds::MaleLoot, Sounds::FemaleLoot);
     GameManager::Instance->PlaySFXCallback(sound, false, [reply, worth = ValuableAt(index).Worth] {
         UIManager::SetCanShowNotifications(false);
         GameManager::Instance->CurrentMap->OnAutoStealMuseum();

@@ -2,7 +2,6 @@
 #include "game/account/AccountManager.h"
 #include "game/avatar/Character.h"
 #include "game/frame/GameManager.h"
-#include "game/frame/Utility.h"
 #include "game/frame/text/Countdown.h"
 #include "game/map/Place.h"
 
@@ -15,7 +14,7 @@ class Museum : public Place {
 public:
     void RefreshHints() override {
         const AccountManager& account = Account();
-        const bool bIsEmptied = Utility::CheckAllSet(account.MuseumLoot, account.AutoCrimes.Museum.Valuables.size());
+        const bool bIsEmptied = !account.HasMuseumLoot();
         const bool bIsOnGuard = account.NextTimes.Museum > Time::Now();
         for (const auto& hint : StealHints) hint->SetActive(!bIsEmptied && !bIsOnGuard);
         if (bIsEmptied) BonusBadge->SetActive(false);

@@ -3,12 +3,14 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/avatar/Character.h"
 #include "game/crime/CrimeSettlement.h"
 #include "game/crime/robbery/StealGameplay.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
 #include "game/frame/tutorial/TutorialManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
@@ -40,10 +42,6 @@ const ReplyLadder STEAL_LADDER{.Function = API::Steal,
                                          {2, PopupKeys::StealExeErrorType, EReport::Bug}},
                                .bReadsPenalty = true};
 
-void RefreshBanMeter(const Reply&) {
-    Account().RefreshBanMeter();
-}
-
 const ReplyLadder RESULT_LADDER{
     .Function = API::StealResult,
     .Errors = {PopupKeys::StealResultError, PopupKeys::StealResultExeError, PopupKeys::StealResultExeErrorReturnInt,
@@ -51,23 +49,21 @@ const ReplyLadder RESULT_LADDER{
                PopupKeys::StealResultExeErrorReturnJsonIntParse},
     .Codes = {{0, PopupKeys::StealResultExeErrorParams, EReport::Bug},
               {1, PopupKeys::StealResultExeErrorWrongParams, EReport::Bug},
-              {2, PopupKeys::StealResultCheatChance, EReport::None, RefreshBanMeter},
+              {2, PopupKeys::StealResultCheatChance, EReport::None, BookCheatMark},
               {3, PopupKeys::StealResultExeErrorType, EReport::Bug},
               {4, PopupKeys::StealResultExeErrorCorruptedData, EReport::Bug},
               {5, PopupKeys::StealResultExeErrorMissingKey, EReport::Bug},
-              {6, PopupKeys::StealResultCheatMoney, EReport::None, RefreshBanMeter}}};
+              {6, PopupKeys::StealResultCheatMoney, EReport::None, BookCheatMark}}};
 
 void CloseStoreFor(ECrimeType store, TimeSpan cooldown) {
-    ForStore(Account().NextTimes, store) = Time::Now() + cooldown;
-    Notifications::SetupNotification(ForStore(REMINDERS, store));
+    BookCooldown(ForStore(Account().NextTimes, store), cooldown, ForStore(REMINDERS, store));
 }
 
 }  // namespace
 
 void Steal::Initialize(Action onReady) {
     const Tuning::CrimeGameplay& crime = ForStore(Account().Crimes, CrimeType);
-    MoneyText->SetText(Format(Formats::Money, crime.Money.at(0)).append(Formats::Seperator) +
-                       Format(Formats::Money, crime.Money.at(1)));
+    MoneyText->SetText(Utility::RangeString(Formats::Money, crime.Money));
     ChanceText->UpdateParameters({Format(Formats::Percent, ChanceFloor(crime, Account().Experience))});
     ShowCooldown();
     onReady();
@@ -119,8 +115,7 @@ void Steal::StartRobbery(int64_t potentialTake) {
 }
 
 void Steal::MoveCamera() {
-    GameManager::Instance->CamController->MoveCamera(CamLocation);
-    GameManager::Instance->CamController->ChangeSize(CamSize);
+    GameManager::Instance->CamController->CutTo(CamLocation, CamSize);
 }
 
 void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {

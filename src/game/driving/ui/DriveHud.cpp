@@ -36,7 +36,7 @@ void DriveHud::Describe(Fields& fields) {
 }
 
 void DriveHud::Initialize(const DriveGameplay& run) {
-    bIsImperial = Localization::Singleton->GetSystemofMeasurement() == ESystemofMeasurement::Imperial;
+    bIsImperial = Localization::Singleton->IsImperial();
     SpeedText->UpdateText(bIsImperial ? TextKeys::Speed_MPH : TextKeys::Speed_KPH);
     ArmorSlider->SetMaxValue(static_cast<float>(run.MyVehicle->Item->Armor));
     PositionText->Owner().SetActive(run.IsRace());

@@ -74,6 +74,10 @@ void SoundManager::PlayOneShotSFX(std::string_view key, float volume) {
     Singleton->SFX->PlayOneShot(Assets::HoldNow<SoundClip>(key), volume);
 }
 
+void SoundManager::PlayBrowseSFX(int step) {
+    PlaySFX(step > 0 ? Sounds::BrowseRight : Sounds::BrowseLeft);
+}
+
 void SoundManager::StopSFX(bool bIsImmediate) {
     SoundManager& self = *Singleton;
     if (!self.SFX->IsPlaying()) return;

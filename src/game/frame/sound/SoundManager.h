@@ -52,6 +52,8 @@ public:
     static void PlaySFX(std::string_view key, bool bLoop = false, float pitch = 1);
     // Plays over whatever else is sounding.
     static void PlayOneShotSFX(std::string_view key, float volume = 1);
+    // The click of an arrow that steps through choices.
+    static void PlayBrowseSFX(int step);
     static void StopSFX(bool bIsImmediate);
     // In seconds; 0 for an unknown key.
     static float GetLength(std::string_view key);

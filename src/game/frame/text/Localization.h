@@ -50,6 +50,7 @@ public:
     // As in a player's profile: "en", "fr".
     std::string_view GetLanguageCode() const;
     ESystemofMeasurement GetSystemofMeasurement() const { return CurrentSystemofMeasurement; }
+    bool IsImperial() const { return CurrentSystemofMeasurement == ESystemofMeasurement::Imperial; }
     EClockSystem GetClockSystem() const { return ClockSystem; }
     EDateSystem GetDateSystem() const { return DateSystem; }
 

@@ -42,7 +42,7 @@ void Tutorial::Show(ETutorialType type) {
     CurrentType = type;
     CurrentIndex = 0;
     IconAlpha = DIM_ALPHA;
-    bIsSkipping = bIsHighlighting = true;
+    bIsSkipping = Glow.bIsRising = true;
     const auto placement = std::ranges::find(Placements, type, &Placement::Type);
     Bar->SetAnchoredPosition(placement == Placements.end() ? Vec2{} : placement->Shift);
     Owner().SetActive(true);
@@ -77,9 +77,7 @@ Routine Tutorial::Write(std::string text) {
 }
 
 void Tutorial::OnFrame() {
-    const float target = bIsHighlighting ? BRIGHT_ALPHA : DIM_ALPHA;
-    IconAlpha = MoveToward(IconAlpha, target, HIGHLIGHT_SPEED * Time::Delta());
-    if (IconAlpha == target) bIsHighlighting = !bIsHighlighting;
+    IconAlpha = Glow.Step(IconAlpha, DIM_ALPHA, BRIGHT_ALPHA, HIGHLIGHT_SPEED);
     TutorialIcon->SetColor(TutorialIcon->GetColor().WithAlpha(IconAlpha));
 
     const bool bIsTouching = !Input::Touches().empty();

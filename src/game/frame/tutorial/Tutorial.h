@@ -6,6 +6,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/RectTransform.h"
 #include "game/frame/Game.h"
+#include "game/frame/Seesaw.h"
 #include "game/frame/tutorial/TutorialType.h"
 
 namespace game {
@@ -45,7 +46,7 @@ private:
     float IconAlpha = 0;
     // A touch has been held since the last advance.
     bool bIsSkipping = false;
-    bool bIsHighlighting = false;
+    Seesaw Glow;
 };
 
 }  // namespace game

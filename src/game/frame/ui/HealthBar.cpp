@@ -26,15 +26,13 @@ void HealthBar::OnHealthUpdated() {
 void HealthBar::CheckHealthStatisticHint() {
     const AccountManager& account = Account();
     const bool bIsHurt = account.GetMaxHealthPoints() * HINT_BELOW > account.HealthPoints;
-    HealthStatisticHint->SetActive(bIsHurt || account.ArmorPoints < account.MaxArmorPoints);
+    HealthStatisticHint->SetActive(bIsHurt || account.NeedsArmor());
 }
 
 void HealthBar::OnFrame() {
     if (!bIsHealtAnimationStarted) return;
     Object& fill = HealthSliderFill->Owner();
-    const float target = bIsHealthAnimationScalingUp ? SLIDER_ANIMATION_MAX_SCALE : 1;
-    fill.SetLocalScale(MoveToward(fill.LocalScale().x, target, SLIDER_ANIMATION_SPEED * Time::Delta()));
-    if (fill.LocalScale().x == target) bIsHealthAnimationScalingUp = !bIsHealthAnimationScalingUp;
+    fill.SetLocalScale(Pulse.Step(fill.LocalScale().x, 1, SLIDER_ANIMATION_MAX_SCALE, SLIDER_ANIMATION_SPEED));
 }
 
 void HealthBar::Describe(Fields& fields) {

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "game/frame/Game.h"
+#include "game/frame/Seesaw.h"
 
 namespace game {
 
@@ -19,7 +20,7 @@ private:
     Ref<Image> HealthSliderFill;
     Ref<Object> HealthStatisticHint;
     bool bIsHealtAnimationStarted = false;
-    bool bIsHealthAnimationScalingUp = false;
+    Seesaw Pulse;
 };
 
 }  // namespace game

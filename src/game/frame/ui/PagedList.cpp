@@ -13,11 +13,6 @@ void PagedList::Show(int itemCount, DrawRow drawRow) {
     ShowPage(0);
 }
 
-void PagedList::SetCount(int itemCount) {
-    ItemCount = itemCount;
-    Redraw();
-}
-
 void PagedList::ShowPage(int page) {
     Page = std::clamp(page, 0, PageCount() - 1);
     for (int row = 0; row < PageSize(); ++row) {

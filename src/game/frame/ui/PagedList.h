@@ -18,10 +18,7 @@ public:
 
     // Starts on the first page. The callback is used for every later redraw.
     void Show(int itemCount, DrawRow drawRow);
-    // Stays on the page, or on the last one if the list has become shorter.
-    void SetCount(int itemCount);
     void ShowPage(int page);
-    void ShowPageOf(int item) { ShowPage(item / PageSize()); }
     void Redraw() { ShowPage(Page); }
 
     int PageSize() const { return static_cast<int>(Rows.size()); }

@@ -61,10 +61,7 @@ bool ResultScreens::SpawnResultUI(const ActivityResult& result) {
     });
     const bool bHasStarted = SpawnCards(result, afterCards) || (result.bLevelUp && SpawnLevelUp(finish));
 
-    const AccountManager& account = Account();
-    if (account.HealthPoints < account.GetMaxHealthPoints()) {
-        Notifications::SetupNotification(Notifications::BLOOD);
-    }
+    if (Account().IsHurt()) Notifications::SetupNotification(Notifications::BLOOD);
     return bHasStarted;
 }
 

@@ -37,6 +37,11 @@ void CameraController::ChangeSize(float size, bool bIsInstant, float changeSpeed
     if (bIsInstant) OwnCamera->Size = size;
 }
 
+void CameraController::CutTo(Vec3 location, float size) {
+    MoveCamera(location);
+    ChangeSize(size);
+}
+
 void CameraController::IncreaseSize(float increment) {
     bIsSizeChanging = false;
     OwnCamera->Size += increment;

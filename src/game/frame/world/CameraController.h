@@ -12,13 +12,14 @@ public:
     void MoveCamera(Vec3 newLocation, bool bIsInstant = true, float movementSpeed = 1);
     void MoveCameraLerp(Vec3 newLocation, float movementSpeed);
     void ChangeSize(float size, bool bIsInstant = true, float changeSpeed = 1);
+    // The whole view, at once.
+    void CutTo(Vec3 location, float size);
     void ShiftCamera(Vec3 delta) { MoveCamera(GetCameraLocation() + delta); }
     void IncreaseSize(float increment);
 
     Vec3 GetCameraLocation() const { return Owner().Position(); }
     float GetCameraSize() const;
     Camera& GetCamera() const { return *OwnCamera; }
-    bool IsMoving() const { return bIsCameraMoving || bIsSizeChanging; }
     // The driven vehicle takes the listener over.
     void SetActiveAudioListener(bool bIsActive) { Listener->SetEnabled(bIsActive); }
 

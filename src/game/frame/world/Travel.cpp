@@ -7,13 +7,11 @@
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Place.h"
-#include "strings/Popup.h"
 
 namespace game {
 
 void Travel::OnClick(const TapHit&) {
-    if (Account().bIsInHospital) return UIManager::Warn(PopupKeys::PenaltyWarningHospital);
-    if (Account().bIsInJail) return UIManager::Warn(PopupKeys::PenaltyWarningJail);
+    if (GameManager::WarnIfConfined()) return;
 
     GameManager::Instance->OpenMap();
     GameManager::Instance->CurrentPlace->OnMapOpened();
@@ -23,15 +21,14 @@ REGISTER_COMPONENT(Travel);
 
 void Move::OnClick(const TapHit&) {
     GameManager& director = *GameManager::Instance;
-    if (Account().bIsInHospital || Account().bIsInJail) {
+    if (Account().IsConfined()) {
         UIManager::StartFadeOutScreen();
     } else {
         UIManager::BlackScreen();
         director.FootstepsSFX(true);
     }
     director.CurrentCharacter->UpdatePlacement(PlaceName);
-    director.CamController->MoveCamera(CamLocation);
-    director.CamController->ChangeSize(CamSize);
+    director.CamController->CutTo(CamLocation, CamSize);
 }
 
 void Move::Describe(Fields& fields) {

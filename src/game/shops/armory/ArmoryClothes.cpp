@@ -1,6 +1,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
 #include "game/shops/armory/ArmoryWardrobe.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Inventory.h"
 #include "strings/Popup.h"
@@ -10,8 +11,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int SAVED = 10;
 
 const ReplyLadder SAVE_LADDER{
     .Function = API::UpdateClothes,
@@ -64,7 +63,7 @@ class ArmoryClothes : public ArmoryWardrobe {
     Verbs GetVerbs() const override { return {WEAR, TAKE_OFF, Sounds::Wear, Sounds::Takeoff}; }
 
     void SaveChanges() override {
-        Save(SAVE_LADDER, {{"Clothes", SlotsToJson(CLOTHES_KEYS)}}, SAVED, std::bind_front(Commit, Working));
+        Save(SAVE_LADDER, {{"Clothes", SlotsToJson(CLOTHES_KEYS)}}, CLOTHES_SAVED, std::bind_front(Commit, Working));
     }
 };
 REGISTER_COMPONENT(ArmoryClothes);

@@ -11,6 +11,7 @@
 #include "game/map/Place.h"
 #include "game/shops/armory/ArmoryTab.h"
 #include "game/shops/common/ColorPicker.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/Popup.h"
@@ -20,8 +21,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int SAVED = 4;
 
 const ReplyLadder SAVE_LADDER{.Function = API::UpdateCustomizations,
                               .Errors = {ArmoryCustomizationError, ArmoryCustomizationExeError,
@@ -115,7 +114,7 @@ private:
         if (increment == 0 || !row.Step(increment)) return SoundManager::PlaySFX(Sounds::Select);
         GameManager::Instance->CurrentPlace->RefreshHints();
         TryOn();
-        SoundManager::PlaySFX(increment < 0 ? Sounds::BrowseLeft : Sounds::BrowseRight);
+        SoundManager::PlayBrowseSFX(increment);
     }
 
     void TryOn() {
@@ -129,7 +128,7 @@ private:
         const auto& looks = Working.Looks;
         const Arguments arguments{
             {"EyesLips", looks.EyesLips}, {"Hair", looks.Hair}, {"HairColor", ColorSelection->GetColor()}};
-        Save(SAVE_LADDER, arguments, SAVED, [looks] {
+        Save(SAVE_LADDER, arguments, LOOKS_SAVED, [looks] {
             Account().Customizations = looks;
             Outfit::DressPlayer();
         });

@@ -5,6 +5,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/map/Place.h"
 #include "game/shops/armory/ArmoryWardrobe.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/Inventory.h"
@@ -15,10 +16,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int SAVED = 11;
-constexpr int SOLD = 8;
-constexpr int REPAIRED = 0;
 
 const ReplyLadder SAVE_LADDER{
     .Function = API::UpdateGear,
@@ -120,14 +117,14 @@ private:
     }
 
     void OnClick_Sell() {
-        SellSelection({SELL_LADDER, SOLD, AreYouSureSellGear, ArmoryGearSellSuccess},
+        SellSelection({SELL_LADDER, GEAR_SOLD, AreYouSureSellGear, ArmoryGearSellSuccess},
                       GetSalePrice(SelectedGear(), Account()), RemoveSold);
     }
 
     void OnClick_Repair() {
         if (IsBusy()) return;
         REPAIR_LADDER.Send({}, [redraw = Bound(this, &ArmoryGear::Redraw)](const Reply& reply) {
-            if (reply.Code() != REPAIRED) return false;
+            if (reply.Code() != GEAR_REPAIRED) return false;
             RefreshCurrentArmor();
             redraw();
             ShowOutcome(RepairGearSuccess);
@@ -139,7 +136,7 @@ private:
     void SaveChanges() override {
         auto& heist = Armory().Heist;
         if (!heist)
-            return Save(SAVE_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, SAVED, std::bind_front(Commit, Working));
+            return Save(SAVE_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, GEAR_SAVED, std::bind_front(Commit, Working));
         heist->Gear = Working.GetGear();
         Invoke(heist->OnGearUpdated, heist->Gear);
         Close();

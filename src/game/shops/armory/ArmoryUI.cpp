@@ -69,7 +69,7 @@ Outfit ArmoryUI::SavedOutfit() const {
 }
 
 void ArmoryUI::RefreshRepairHints() {
-    for (const auto& hint : RepairHints) hint->SetActive(!Heist && Account().ArmorPoints < Account().MaxArmorPoints);
+    for (const auto& hint : RepairHints) hint->SetActive(!Heist && Account().NeedsArmor());
 }
 
 void ArmoryUI::Describe(Fields& fields) {

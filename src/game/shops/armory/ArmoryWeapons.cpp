@@ -1,12 +1,14 @@
 #include <array>
 
 #include "game/account/AccountManager.h"
+#include "game/account/Storage.h"
 #include "game/avatar/pieces/IngameWeapon.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/shops/armory/ArmoryList.h"
-#include "game/shops/common/Storage.h"
+#include "game/shops/common/TakeNickname.h"
 #include "game/shops/common/WeaponRatings.h"
 #include "rules/shops/Equipping.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/Inventory.h"
@@ -17,9 +19,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int SAVED = 7;
-constexpr int SOLD = 5;
 
 const ReplyLadder SAVE_LADDER{
     .Function = API::UpdateWeapons,
@@ -149,7 +148,7 @@ private:
     }
 
     void OnClick_Sell() {
-        SellSelection({SELL_LADDER, SOLD, AreYouSureSellWeapon, ArmoryWeaponSellSuccess},
+        SellSelection({SELL_LADDER, WEAPON_SOLD, AreYouSureSellWeapon, ArmoryWeaponSellSuccess},
                       SelectedWeapon().GetSalePrice(Account()),
                       [](const std::string& id) { Account().RemoveWeapon(id); });
     }
@@ -157,7 +156,7 @@ private:
     void SaveChanges() override {
         auto& heist = Armory().Heist;
         if (!heist) {
-            return Save(SAVE_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, SAVED,
+            return Save(SAVE_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, WEAPONS_SAVED,
                         std::bind_front(Commit, CurrentWeapons));
         }
         heist->Weapon.reset();

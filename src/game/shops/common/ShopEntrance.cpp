@@ -20,19 +20,13 @@ void ShopEntrance::OnOpened() {
     const CameraController& camera = *GameManager::Instance->CamController;
     PreviousCamLocation = camera.GetCameraLocation();
     PreviousCamSize = camera.GetCameraSize();
-    CutTo(*CamLocation, CamSize);
+    GameManager::Instance->FadeToView(*CamLocation, CamSize);
 }
 
 void ShopEntrance::OnClosed() {
-    if (CamLocation) CutTo(PreviousCamLocation, PreviousCamSize);
+    if (CamLocation) GameManager::Instance->FadeToView(PreviousCamLocation, PreviousCamSize);
     GameManager::Instance->DefaultMusic();
     if (NextTutorialStep) TutorialManager::Instance->MoveOnTo(*NextTutorialStep);
-}
-
-void ShopEntrance::CutTo(Vec3 location, float size) {
-    UIManager::StartFadeOutScreen();
-    GameManager::Instance->CamController->MoveCamera(location);
-    GameManager::Instance->CamController->ChangeSize(size);
 }
 
 void ShopEntrance::Describe(Fields& fields) {

@@ -16,7 +16,6 @@ public:
 private:
     void OnOpened() override;
     void OnClosed() override;
-    static void CutTo(Vec3 location, float size);
 
     // Without it the camera stays in the place.
     std::optional<Vec3> CamLocation;

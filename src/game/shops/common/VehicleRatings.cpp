@@ -6,7 +6,6 @@
 #include "game/frame/text/Localization.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
-#include "strings/Sounds.h"
 
 namespace game {
 namespace {
@@ -18,7 +17,7 @@ void Rate(Slider& bar, TextComponent& figure, float value) {
 }
 
 std::string WeightInWords(int kilograms) {
-    if (Localization::Singleton->GetSystemofMeasurement() == ESystemofMeasurement::Metric) {
+    if (!Localization::Singleton->IsImperial()) {
         return Localization::Text(TextKeys::Weight_KG, Format(Formats::Number, kilograms));
     }
     const float pounds = static_cast<float>(kilograms) * Utility::KGToLbs;
@@ -41,7 +40,7 @@ void VehicleRatings::Draw(const Vehicle& vehicle, int armor) {
 
 void VehicleRatings::OnClick_ChangeDetails(int increment) {
     ShowPage(Utility::LoopNumber(CurrentDetailsPage, increment, 0, static_cast<int>(DetailsPages.size()) - 1));
-    SoundManager::PlaySFX(increment < 1 ? Sounds::BrowseLeft : Sounds::BrowseRight);
+    SoundManager::PlayBrowseSFX(increment);
 }
 
 void VehicleRatings::ShowPage(int page) {

@@ -8,6 +8,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/garage/GarageLadders.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/Formats.h"
 #include "strings/JsonKeys.h"
 #include "strings/JsonParameterKeys.h"
@@ -20,13 +21,6 @@ namespace GarageActions {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int SOLD = 5;
-constexpr int ABANDONED = 5;
-constexpr int REPAIRED = 6;
-constexpr int RELEASED = 5;
-constexpr int LOWERED = 5;
-constexpr int SAVED = 5;
 
 // Each of these two ends a reply that was understood.
 bool Succeed(std::string_view popup, std::string_view sound, const Action& tell) {
@@ -50,8 +44,7 @@ void Dispose(const std::string& id) {
 
 void PayFor(const ReplyLadder& ladder, const PaymentOffer& offer, const std::string& id, const Listeners& listeners,
             std::function<bool(const Reply&, const Purchase&)> onReply) {
-    if (Account().bIsInHospital) return UIManager::Warn(PenaltyWarningHospital);
-    if (Account().bIsInJail) return UIManager::Warn(PenaltyWarningJail);
+    if (GameManager::WarnIfConfined()) return;
     Buy(ladder, offer, {{"InstanceID", id}}, std::move(onReply), listeners.OnChanged);
 }
 
@@ -60,7 +53,8 @@ void PayFor(const ReplyLadder& ladder, const PaymentOffer& offer, const std::str
 void Sell(const VehicleInstance& vehicle, const Listeners& listeners) {
     const std::string id = vehicle.InstanceID;
     const auto onReply = [=, price = vehicle.GetSalePrice(Account())](const Reply& reply) {
-        if (reply.Code() != SOLD) return FoundImpounded(reply, id, GarageSellExeErrorImpounded, listeners.OnChanged);
+        if (reply.Code() != VEHICLE_SOLD)
+            return FoundImpounded(reply, id, GarageSellExeErrorImpounded, listeners.OnChanged);
         Account().UpdateMoney(price);
         Dispose(id);
         return Succeed(GarageSellSuccess, Sounds::Sell, listeners.OnGone);
@@ -71,7 +65,7 @@ void Sell(const VehicleInstance& vehicle, const Listeners& listeners) {
 void Abandon(const VehicleInstance& vehicle, const Listeners& listeners) {
     const std::string id = vehicle.InstanceID;
     const auto onReply = [=](const Reply& reply) {
-        if (reply.Code() != ABANDONED) return false;
+        if (reply.Code() != VEHICLE_ABANDONED) return false;
         Notifications::OnUnimpoundVehicle(id);
         Dispose(id);
         return Succeed(GarageAbandonSuccess, Sounds::Abandon, listeners.OnGone);
@@ -84,7 +78,7 @@ void Abandon(const VehicleInstance& vehicle, const Listeners& listeners) {
 void Repair(const VehicleInstance& vehicle, const Listeners& listeners) {
     const std::string id = vehicle.InstanceID;
     const auto onReply = [=](const Reply& reply, const Purchase& purchase) {
-        if (reply.Code() != REPAIRED)
+        if (reply.Code() != VEHICLE_REPAIRED)
             return FoundImpounded(reply, id, GarageRepairExeErrorImpounded, listeners.OnChanged);
         purchase.Pay();
         Account().MyVehicles.at(id).Repair();
@@ -102,7 +96,7 @@ void Unimpound(const VehicleInstance& vehicle, const Listeners& listeners) {
             ShowOutcome(GarageUnimpoundExeErrorTime, listeners.OnChanged);
             return true;
         }
-        if (reply.Code() != RELEASED) return false;
+        if (reply.Code() != VEHICLE_RELEASED) return false;
         purchase.Pay();
         Account().MyVehicles.at(id).Unimpound();
         Notifications::OnUnimpoundVehicle(id);
@@ -115,7 +109,7 @@ void Unimpound(const VehicleInstance& vehicle, const Listeners& listeners) {
 void LowerLevel(const VehicleInstance& vehicle, const Listeners& listeners) {
     const std::string id = vehicle.InstanceID;
     const auto onReply = [=](const Reply& reply, const Purchase& purchase) {
-        if (reply.Code() != LOWERED) return false;
+        if (reply.Code() != CONDITION_LOWERED) return false;
         purchase.Pay();
         Account().MyVehicles.at(id).Condition = 0;
         return Succeed(GarageLowerLevelSuccess, Sounds::LowerLevel, listeners.OnChanged);
@@ -126,7 +120,7 @@ void LowerLevel(const VehicleInstance& vehicle, const Listeners& listeners) {
 void SaveChanges(const std::optional<std::string>& instanceID, const std::optional<std::string>& nickname,
                  const Action& close) {
     const auto onReply = [=](const Reply& reply) {
-        if (reply.Code() != SAVED)
+        if (reply.Code() != VEHICLE_SAVED)
             return instanceID && FoundImpounded(reply, *instanceID, GarageUpdateExeErrorImpounded, close);
         Account().CurrentVehicle = instanceID;
         if (instanceID) Account().MyVehicles.at(*instanceID).Nickname = nickname;

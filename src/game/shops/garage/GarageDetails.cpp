@@ -13,6 +13,7 @@ namespace {
 // The bar pulses when the next wanted level is near.
 constexpr float PULSE_FROM_PROGRESS = 0.75f;
 constexpr float PULSE_SCALE = 1.15f;
+constexpr float PULSE_SPEED = 1;
 
 }  // namespace
 
@@ -55,10 +56,8 @@ void GarageDetails::DrawImpound(const VehicleInstance& vehicle) {
 
 void GarageDetails::AnimateConditionLevel() {
     if (ConditionLevelProgress->GetFill() <= PULSE_FROM_PROGRESS) return ConditionLevelProgressRect->SetLocalScale(1);
-    const float target = bIsConditionLevelProgressScaleExtending ? PULSE_SCALE : 1;
-    const float scale = MoveToward(ConditionLevelProgressRect->LocalScale().x, target, Time::Delta());
-    ConditionLevelProgressRect->SetLocalScale(scale);
-    if (scale == target) bIsConditionLevelProgressScaleExtending = !bIsConditionLevelProgressScaleExtending;
+    Object& bar = *ConditionLevelProgressRect;
+    bar.SetLocalScale(Pulse.Step(bar.LocalScale().x, 1, PULSE_SCALE, PULSE_SPEED));
 }
 
 void GarageDetails::Describe(Fields& fields) {

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/controls/Button.h"
+#include "game/frame/Seesaw.h"
 #include "game/frame/text/Countdown.h"
 #include "game/shops/common/VehicleRatings.h"
 #include "rules/items/ItemInstances.h"
@@ -33,7 +34,7 @@ private:
     Ref<TextComponent> ConditionLevelText, SpeedPointsText;
     Ref<Image> ConditionLevelProgress;
     Ref<Object> ConditionLevelProgressRect;
-    bool bIsConditionLevelProgressScaleExtending = false;
+    Seesaw Pulse;
 
     Ref<Button> LowerLevelButton, RepairButton;
     Ref<LocalizedText> UseReturnText;

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/Storage.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
 #include "game/avatar/IngameVehicle.h"
@@ -11,7 +12,7 @@
 #include "game/frame/tutorial/TutorialType.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopScreen.h"
-#include "game/shops/common/Storage.h"
+#include "game/shops/common/TakeNickname.h"
 #include "game/shops/garage/GarageDetails.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "strings/Inventory.h"

@@ -28,7 +28,7 @@ void FigurePreview::SpawnFigure(const Action& onDone) {
         }
         onDone();
     };
-    const auto key = Account().Gender == EGender::Male ? Characters::MaleCharacter : Characters::FemaleCharacter;
+    const auto key = Account().ForGender(Characters::MaleCharacter, Characters::FemaleCharacter);
     if (!SpawnHelper::Spawn<Character>(key, nullptr, onSpawned)) onSpawned(nullptr);
 }
 

@@ -5,6 +5,7 @@
 #include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/JsonKeys.h"
@@ -15,8 +16,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-
-constexpr int BOUGHT = 6;
 
 const ReplyLadder BUY_LADDER{
     .Function = API::BuyAmmo,
@@ -34,7 +33,7 @@ const ReplyLadder BUY_LADDER{
 bool Settle(const std::string& instanceID, int bullets, const Action& redraw, const Reply& reply,
             const Purchase& purchase) {
     WeaponInstance& firearm = Account().MyWeapons.at(instanceID);
-    if (reply.Code() == BOUGHT) {
+    if (reply.Code() == AMMO_BOUGHT) {
         purchase.Pay();
         firearm.AddAmmo(bullets);
         ShowOutcome(BuyAmmoSuccess, redraw);

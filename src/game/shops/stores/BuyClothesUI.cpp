@@ -38,8 +38,7 @@ private:
         EmptyTexts = InventoryKeys::NoClothesBuy;
         Advertise(*Discount, Account().Discounts.DiscountClothes);
         const Catalog& catalog = AllItems();
-        const bool bIsMale = Account().Gender == EGender::Male;
-        Stock(bIsMale ? catalog.AllMaleClothes_SortedByPrice : catalog.AllFemaleClothes_SortedByPrice,
+        Stock(Account().ForGender(catalog.AllMaleClothes_SortedByPrice, catalog.AllFemaleClothes_SortedByPrice),
               catalog.AllClothes, &Clothes::GetCategory);
     }
 

@@ -2,11 +2,11 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/Storage.h"
 #include "game/account/items/Items.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopEntrance.h"
 #include "game/shops/common/ShopScreen.h"
-#include "game/shops/common/Storage.h"
 #include "game/shops/common/VehicleRatings.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "game/shops/stores/ShopCounter.h"
@@ -92,7 +92,7 @@ private:
     const Preview& GetPreview() const override { return *Model; }
 
     void OnClick_Buy() override {
-        if (!Storage::Garage().HasRoomFor(1)) return UIManager::Warn(BuyVehicleGarageFull);
+        if (Storage::Garage().IsFull()) return UIManager::Warn(BuyVehicleGarageFull);
         BuySelection(BUY_LADDER, BuyVehicleSuccess,
                      [](const auto& itemID, const auto& instanceID) { Account().NewVehicle(itemID, instanceID); });
     }

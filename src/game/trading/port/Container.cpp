@@ -5,20 +5,10 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/tutorial/TutorialManager.h"
 #include "game/frame/ui/UIManager.h"
-#include "game/frame/world/CameraController.h"
 #include "game/map/Place.h"
 #include "strings/Sounds.h"
 
 namespace game {
-namespace {
-
-void CutTo(Vec3 location, float size) {
-    UIManager::StartFadeOutScreen();
-    GameManager::Instance->CamController->MoveCamera(location);
-    GameManager::Instance->CamController->ChangeSize(size);
-}
-
-}  // namespace
 
 bool CanOpen(EContainer kind) {
     if (kind == EContainer::Blue) return Account().NextTimes.BlueContainer <= Time::Now();
@@ -36,21 +26,21 @@ Routine Container::AwaitBlueContainer() {
 }
 
 void Container::OnOpened() {
-    CutTo(CamLocation, CamSize);
+    GameManager::Instance->FadeToView(CamLocation, CamSize);
     UIManager::CloseStats();
     UIManager::ShowTutorial(ETutorialType::Container);
     SoundManager::PlayMusic(Sounds::ContainerBackground);
 }
 
 void Container::OpenContainer(EContainer kind, const Drops_Json& drops, Action onCollectedAll) {
-    CutTo(OpenContainerCamLocation, OpenContainerCamSize);
+    GameManager::Instance->FadeToView(OpenContainerCamLocation, OpenContainerCamSize);
     UIManager::ChangeVisibilityofStats(false);
     Loot->LayOut(kind, drops, std::move(onCollectedAll));
     if (kind == EContainer::Blue) StartTimer();
 }
 
 void Container::OnCollected() {
-    CutTo(CamLocation, CamSize);
+    GameManager::Instance->FadeToView(CamLocation, CamSize);
     UIManager::ChangeVisibilityofStats(true);
     Loot->PutAway();
 }
@@ -58,7 +48,7 @@ void Container::OnCollected() {
 // The tutorial moves on whether or not anything was opened, so a new player is never held here.
 void Container::OnClosed() {
     Place& port = *Owner().FindInParents<Place>();
-    CutTo(port.CamLocation, port.CamSize);
+    GameManager::Instance->FadeToView(port.CamLocation, port.CamSize);
     port.RefreshHints();
     GameManager::Instance->DefaultMusic();
     TutorialManager::Instance->MoveOnTo(TutorialSteps::WHEEL);

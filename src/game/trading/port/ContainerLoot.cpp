@@ -38,7 +38,7 @@ void ContainerLoot::LayOut(EContainer kind, const Drops_Json& drops, Action onCo
     LayOutCoins(drops.Coins);
     LayOutItems(drops);
     HighlightAlpha = 0;
-    bIsHighlighting = true;
+    Glow.bIsRising = true;
 
     Owner().SetActive(true);
     for (const auto& livery : Liveries) livery->Show(static_cast<int>(kind));
@@ -91,9 +91,7 @@ bool ContainerLoot::IsCollecting() const {
 
 void ContainerLoot::OnFrame() {
     if (!IsCollecting()) return;
-    const float target = bIsHighlighting ? MAX_HIGHLIGHT_ALPHA : 0;
-    HighlightAlpha = MoveToward(HighlightAlpha, target, HighlightSpeed * Time::Delta());
-    if (HighlightAlpha == target) bIsHighlighting = !bIsHighlighting;
+    HighlightAlpha = Glow.Step(HighlightAlpha, 0, MAX_HIGHLIGHT_ALPHA, HighlightSpeed);
     for (const auto& item : Collectables) item->Highlight->SetColor(Color{}.WithAlpha(HighlightAlpha));
 
     InputHandler::ClickOnTouchBegan();

@@ -5,6 +5,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/animation/Flipbook.h"
 #include "engine/render/ParticleSystem.h"
+#include "game/frame/Seesaw.h"
 #include "game/frame/world/FloatingText.h"
 #include "game/frame/world/GameplayBase.h"
 #include "game/trading/port/ContainerItem.h"
@@ -60,7 +61,7 @@ private:
     std::vector<Ref<ContainerItem>> Collectables;
     Action OnCollectedAll;
     float HighlightAlpha = 0;
-    bool bIsHighlighting = false;
+    Seesaw Glow;
 };
 
 }  // namespace game

@@ -3,6 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
+#include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
@@ -16,18 +17,14 @@ void ShowChances(const std::vector<Ref<LocalizedText>>& labels, const std::vecto
     for (size_t i = 0; i < labels.size(); ++i) labels[i]->UpdateParameters({Format(Formats::Percent3, chances.at(i))});
 }
 
-std::string RangeText(std::string_view format, const std::vector<int64_t>& range) {
-    return Format(format, range.at(0)).append(Formats::Seperator) + Format(format, range.at(1));
-}
-
 }  // namespace
 
 void ContainerOdds::Show(EContainer kind) {
     const ContainerDrops_Json& table = DropTableOf(kind, Account());
     Owner().SetActive(true);
     NameText->Show(AllItems().AllLootBoxes.At(IDOf(kind)).ItemName);
-    MoneyDescription->SetText(RangeText(Formats::Money, table.Money));
-    CoinsDescription->SetText(RangeText(Formats::Coins, table.Coins));
+    MoneyDescription->SetText(Utility::RangeString(Formats::Money, table.Money));
+    CoinsDescription->SetText(Utility::RangeString(Formats::Coins, table.Coins));
     ShowChances({MoneyChance, CoinsChance}, {ALWAYS, ALWAYS});
     ShowChances(CarKeyChances, table.CarKey);
     ShowChances(WeaponBoxChances, table.WeaponBox);

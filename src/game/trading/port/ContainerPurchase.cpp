@@ -16,7 +16,6 @@ namespace {
 
 constexpr std::string_view TOTAL_PRICE = "buy_container_price";
 constexpr std::string_view BUY_LIMIT = "container_buy_limit";
-constexpr int OVER_LIMIT = 5;
 
 const ReplyLadder BUY_LADDER{
     .Function = API::BuyContainer,
@@ -70,7 +69,7 @@ void ContainerPurchase::Buy(int number, int totalPrice) {
         } else if (const auto coins = reply.Int(JsonKeys::Coins)) {
             Account().SyncCoins(*coins, false);
             ShowOutcome(PopupKeys::BuyContainerNotEnoughCoins, close);
-        } else if (reply.Code() == OVER_LIMIT) {
+        } else if (reply.Code() == OVER_CONTAINER_LIMIT) {
             ShowOutcome(PopupKeys::BuyContainerExeErrorLimit, clear);
         } else {
             return false;

@@ -1,7 +1,8 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Notifications.h"
+#include "game/account/Storage.h"
 #include "game/account/ads/AdManager.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/tutorial/TutorialManager.h"
@@ -20,7 +21,6 @@ namespace {
 
 constexpr std::string_view COLLECT_ALL = "collect_all";
 constexpr std::string_view CONTINUE = "continue";
-constexpr int NO_CONTAINER = 5;
 
 const ReplyLadder OPEN_LADDER{
     .Function = API::OpenContainer,
@@ -36,9 +36,8 @@ const ReplyLadder OPEN_LADDER{
 
 // What to ask before opening, when a car or a weapon would have to be sold for want of room.
 std::optional<std::string_view> RoomQuestion() {
-    const Belongings::Inventory& home = Account().SafehouseInventory;
-    const bool bGarageIsFull = home.Garage >= Account().InventoryLimits.GarageLimits.at(home.Level);
-    const bool bArmoryIsFull = home.Armory >= Account().InventoryLimits.ArmoryLimits.at(home.Level);
+    const bool bGarageIsFull = Storage::Garage().IsFull();
+    const bool bArmoryIsFull = Storage::Armory().IsFull();
     if (bGarageIsFull && bArmoryIsFull) return PopupKeys::OpenContainerGarageFullArmoryFull;
     if (bGarageIsFull) return PopupKeys::OpenContainerGarageFull;
     if (bArmoryIsFull) return PopupKeys::OpenContainerArmoryFull;
@@ -46,8 +45,7 @@ std::optional<std::string_view> RoomQuestion() {
 }
 
 void StartBlueCooldown(TimeSpan time) {
-    Account().NextTimes.BlueContainer = Time::Now() + time;
-    Notifications::SetupNotification(Notifications::BLUE_CONTAINER);
+    BookCooldown(Account().NextTimes.BlueContainer, time, Notifications::BLUE_CONTAINER);
 }
 
 void RemoveOne(EContainer kind) {

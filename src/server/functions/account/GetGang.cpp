@@ -1,9 +1,8 @@
+#include "rules/AccountCodes.h"
 #include "server/runner/Function.h"
 
 namespace server {
 namespace {
-
-constexpr int NO_GANG = 0;
 
 Reply GetGang(Call& call) {
     const Gang* gang = call.World.FindGangOf(call.Player);

@@ -1,3 +1,4 @@
+#include "rules/AccountCodes.h"
 #include "rules/items/ItemInstances.h"
 #include "server/runner/Function.h"
 #include "strings/CharacterCreation.h"
@@ -5,7 +6,6 @@
 namespace server {
 namespace {
 
-constexpr int INITIALIZED = 2;
 // Each level doubles the safe, and the last one must still be an amount of money.
 constexpr std::int64_t MAX_FIRST_SAFE_CAPACITY = MAX_MONEY >> (MAX_SAFE_LEVEL - 1);
 
@@ -54,7 +54,7 @@ Reply InitializeCharacter(Call& call) {
     if (player.Gender == EGender::NonDefined) player.Gender = gender;
     if (!player.Customizations) player.Customizations = DefaultLooks(player.Gender);
     if (!player.bIsCreated) GiveStart(call);
-    return INITIALIZED;
+    return CHARACTER_INITIALIZED;
 }
 
 const Function FUNCTION{API::InitializeCharacter, InitializeCharacter, {.bNeedsCharacter = false}};

@@ -1,15 +1,13 @@
+#include "rules/AccountCodes.h"
 #include "server/runner/Function.h"
 
 namespace server {
 namespace {
 
-constexpr int RECOVERED = 0;
-constexpr int ALREADY_RECOVERED = 1;
-
 Reply RecoverAccount(Call& call) {
-    RefuseIf(!call.Account.DeleteAt, ALREADY_RECOVERED);
+    RefuseIf(!call.Account.DeleteAt, ACCOUNT_ALREADY_RECOVERED);
     call.Account.DeleteAt.reset();
-    return RECOVERED;
+    return ACCOUNT_RECOVERED;
 }
 
 const Function FUNCTION{API::RecoverAccount, RecoverAccount, {.bNeedsCharacter = false}};

@@ -13,10 +13,8 @@ Reply MarriageNews(const Player& player) {
 }
 
 Reply GangNews(const Player& player, const Gang* gang) {
-    const Reply noGang{{JsonKeys::GangName, Formats::NullStringValue}};
-    if (!gang) return noGang;
-    const auto member = std::ranges::find(gang->Members.Members, player.ID, &GangMember_Json::ID);
-    if (member == gang->Members.Members.end()) return noGang;
+    const GangMember_Json* member = gang ? gang->FindMember(player.ID) : nullptr;
+    if (!member) return {{JsonKeys::GangName, Formats::NullStringValue}};
     const auto share = std::ranges::find(gang->Shares.Shares, player.ID, &GangShare_Json::ID);
     return {{JsonKeys::GangName, gang->Name},
             {JsonKeys::Role, member->Role},

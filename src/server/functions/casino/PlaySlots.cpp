@@ -4,6 +4,7 @@
 #include "server/functions/casino/Gambling.h"
 #include "server/functions/casino/Odds.h"
 #include "server/runner/Function.h"
+#include "server/steps/Draws.h"
 #include "server/steps/Penalties.h"
 #include "strings/API.h"
 

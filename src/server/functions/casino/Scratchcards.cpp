@@ -1,10 +1,10 @@
 #include "rules/casino/Scratchcards.h"
 
 #include "rules/JSArray.h"
-#include "server/functions/casino/Gambling.h"
 #include "server/functions/casino/Odds.h"
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
+#include "server/steps/Draws.h"
 #include "strings/API.h"
 
 namespace server {

@@ -1,11 +1,9 @@
+#include "rules/charmenu/MenuCodes.h"
 #include "server/runner/Function.h"
 #include "server/steps/DailyJobs.h"
 
 namespace server {
 namespace {
-
-constexpr int ALREADY_COLLECTED = 2;
-constexpr int COLLECTED = 3;
 
 // The index after the last job's asks for the bonus.
 Reply CollectDailyJob(Call& call) {
@@ -17,7 +15,7 @@ Reply CollectDailyJob(Call& call) {
 
     // With nothing done today, the game must still be showing another day's list.
     RefuseIf(call.Player.DailyJobs.Code != today.Code, {{JsonKeys::Jobs, today}, {JsonKeys::MyJobs, mine.Record()}});
-    RefuseIf(mine.Collected & bit, ALREADY_COLLECTED);
+    RefuseIf(mine.Collected & bit, JOB_ALREADY_COLLECTED);
     if (index == count) {
         RefuseIf(mine.CountDone() < count, {{JsonKeys::MyJobs, mine.Record()}});
     } else {
@@ -27,7 +25,7 @@ Reply CollectDailyJob(Call& call) {
     mine.Collected |= bit;
     call.Player.DailyJobs = mine.Record();
     call.Player.AddMoney(GetDailyPrize(today, index));
-    return COLLECTED;
+    return JOB_COLLECTED;
 }
 
 const Function FUNCTION{API::CollectDailyJob, CollectDailyJob};

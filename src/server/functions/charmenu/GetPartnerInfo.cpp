@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "rules/charmenu/MenuCodes.h"
 #include "server/functions/charmenu/Profiles.h"
 #include "server/runner/Function.h"
 #include "server/steps/Inventory.h"
@@ -7,8 +8,6 @@
 
 namespace server {
 namespace {
-
-constexpr int NOT_MARRIED = 0;
 
 template <class Instance>
 std::optional<Instance> InSlot(const Call& call, const Player& owner, const EquipmentSlot& slot) {

@@ -42,10 +42,8 @@ std::optional<std::string> BadgeOf(const Call& call, const Player& player) {
 
 std::optional<std::string> MembershipOf(Call& call, const Player& player) {
     const Gang* gang = call.World.FindGangOf(player);
-    if (!gang) return std::nullopt;
-    const auto& members = gang->Members.Members;
-    const auto member = std::ranges::find(members, player.ID, &GangMember_Json::ID);
-    if (member == members.end()) return std::nullopt;
+    const GangMember_Json* member = gang ? gang->FindMember(player.ID) : nullptr;
+    if (!member) return std::nullopt;
     return CreateJSArray(std::array{gang->Name, member->Role});
 }
 

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "rules/charmenu/MenuCodes.h"
 #include "server/functions/charmenu/GiftCodes.h"
 #include "server/runner/Function.h"
 #include "server/steps/Inventory.h"
@@ -7,8 +8,6 @@
 namespace server {
 namespace {
 
-constexpr int WRONG_CODE = 1;
-constexpr int ALREADY_USED = 2;
 constexpr int UNKNOWN_GIFT = 3;
 constexpr int GARAGE_FULL = 4;
 constexpr int ALREADY_HAVE = 5;
@@ -59,13 +58,13 @@ Reply RedeemCode(Call& call) {
 
     // Before the code is looked at, so that the answer gives nothing away.
     RefuseIf(history.WrongGuesses >= tuning.WrongGuesses, TOO_MANY_TRIES);
-    RefuseIf(std::ranges::count(history.Used, code) > 0, ALREADY_USED);
+    RefuseIf(std::ranges::count(history.Used, code) > 0, GIFT_CODE_ALREADY_USED);
 
     const auto gift = std::ranges::find(tuning.Codes, code, &GiftCode::Code);
     if (gift == tuning.Codes.end()) {
         ++history.WrongGuesses;
         call.Player.Remember(history);
-        return WRONG_CODE;
+        return WRONG_GIFT_CODE;
     }
     history.Used.push_back(code);
     call.Player.Remember(history);

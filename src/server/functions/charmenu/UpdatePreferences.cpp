@@ -1,3 +1,4 @@
+#include "rules/charmenu/MenuCodes.h"
 #include "server/runner/Function.h"
 #include "strings/JsonParameterKeys.h"
 
@@ -9,7 +10,6 @@ using namespace StringLibrary::JsonParameterKeys;
 constexpr int WRONG_ATTACK = 2;
 constexpr int WRONG_DEFENSE = 3;
 constexpr int NO_UPDATE = 4;
-constexpr int SAVED = 5;
 
 // A side is sent whole or not at all.
 std::optional<Attack_Json> ReadAttack(const Fields& sent) try {
@@ -38,7 +38,7 @@ Reply UpdatePreferences(Call& call) {
 
     if (attack) call.Player.Attack = *attack;
     if (defense) call.Player.Defense = *defense;
-    return SAVED;
+    return PREFERENCES_SAVED;
 }
 
 const Function FUNCTION{API::UpdatePreferences, UpdatePreferences};

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include "rules/crime/Museum.h"
 #include "server/core/Range.h"
 #include "server/functions/crime/CrimeOutcome.h"
@@ -41,7 +42,9 @@ Reply AutoSteal(Call& call) {
     StartCooldownOrRefuse(call, museum.Time, call.Tuning.CooldownTimes.Museum);
 
     const auto& tuning = call.Content.Get<MuseumTuning>();
-    const auto byRank = [&](Range<int> range) { return range.Min + (range.Max - range.Min) * index / last; };
+    const auto byRank = [&](Range<int> range) {
+        return range.Min + (range.Max - range.Min) * index / std::max(last, 1);
+    };
     const Valuable_Json& valuable = crime.Valuables[index];
     if (!call.Luck.Chance(TheftChance(crime, valuable, call.Player.Experience))) {
         const Prices_Json bail{PercentOf(tuning.BailShare, valuable.Worth), byRank(tuning.BailCoins)};

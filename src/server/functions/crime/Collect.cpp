@@ -12,7 +12,6 @@ namespace {
 
 constexpr int UNKNOWN_TYPE = 2;
 constexpr int UNKNOWN_PACKAGE = 3;
-constexpr int ALREADY_COLLECTED = 4;
 
 // How many packages are hidden in the city, and how much one holds.
 struct PackageTuning {
@@ -35,7 +34,7 @@ Reply Collect(Call& call) {
     RefuseIf(type != static_cast<int>(ECollectableType::HiddenPackage), UNKNOWN_TYPE);
     RefuseIf(index >= tuning.Count, UNKNOWN_PACKAGE);
     const int bit = 1 << index;
-    RefuseIf(call.Player.HiddenPackages & bit, ALREADY_COLLECTED);
+    RefuseIf(call.Player.HiddenPackages & bit, PACKAGE_ALREADY_COLLECTED);
 
     call.Player.HiddenPackages |= bit;
     const EGoods goods = call.Luck.Pick(ALL_GOODS);

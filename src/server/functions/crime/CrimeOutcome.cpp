@@ -7,25 +7,18 @@
 #include "strings/JsonKeys.h"
 
 namespace server {
-namespace {
-
-Reply Verdict(const std::optional<Reply>& offer, ECrimeResult withOffer, ECrimeResult without) {
-    return offer ? offer->With({{JsonKeys::Result, withOffer}}) : Reply{{JsonKeys::Result, without}};
-}
-
-}  // namespace
 
 Reply WinCrime(Call& call, std::int64_t payout, int experience) {
     call.Player.AddMoney(payout);
     AdvanceDailyJob(call, EDailyJobType::Money, payout);
     const Reply rewards = Settle(call, EOutcome::Won, experience);
-    return rewards.With(Verdict(MaybeOfferHitmanJob(call), ECrimeResult::WonWithHitmanJob, ECrimeResult::Won));
+    return rewards.With(ResultWithOffer(MaybeOfferHitmanJob(call), ECrimeResult::Won, ECrimeResult::WonWithHitmanJob));
 }
 
 Reply LoseCrime(Call& call, const Sentence& sentence, int experience) {
     const Reply terms = SendToJail(call.Player, call.Now, sentence).With(Settle(call, EOutcome::Lost, experience));
     return terms.With(
-        Verdict(MaybeOfferPlayerLocation(call), ECrimeResult::BustedWithPlayerLocation, ECrimeResult::Busted));
+        ResultWithOffer(MaybeOfferPlayerLocation(call), ECrimeResult::Busted, ECrimeResult::BustedWithPlayerLocation));
 }
 
 }  // namespace server

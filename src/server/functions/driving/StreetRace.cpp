@@ -17,10 +17,6 @@ constexpr int OWN_IS_NO_RACER = 7;
 constexpr int TIERS_TOO_FAR_APART = 8;
 constexpr int BET_OUT_OF_RANGE = 9;
 
-bool CanRace(const Vehicle& vehicle) {
-    return vehicle.Type == EVehicleType::Car && vehicle.RaceTier > 0;
-}
-
 Reply StreetRace(Call& call) {
     const std::string rivalID = call.Arguments.Text("Rival");
     const std::int64_t bet = call.Arguments.Long("Bet");
@@ -31,10 +27,10 @@ Reply StreetRace(Call& call) {
         OrRefuse(FindOwned<VehicleInstance>(call, OrRefuse(call.Player.CurrentVehicle, NO_VEHICLE)), NOT_OWNED);
     RefuseIf(mine.bIsImpounded, NO_VEHICLE);
     RefuseIf(mine.CurrentArmor <= 0, WRECKED);
-    RefuseIf(!CanRace(*mine.Definition), OWN_IS_NO_RACER);
+    RefuseIf(!mine.Definition->CanRace(), OWN_IS_NO_RACER);
 
     const Vehicle& rival = OrRefuse(call.Items.AllVehicles.Find(rivalID), UNKNOWN_RIVAL);
-    RefuseIf(!CanRace(rival) || rival.Feature, RIVAL_IS_NO_RACER);
+    RefuseIf(!rival.CanRace() || rival.Feature, RIVAL_IS_NO_RACER);
     RefuseIf(std::abs(rival.RaceTier - mine.Definition->RaceTier) > 1, TIERS_TOO_FAR_APART);
     const RaceBet_Json& limits = call.Tuning.StreetRaceBets.Bets.at(rival.RaceTier);
     RefuseIf(bet < limits.MinBet || bet > limits.MaxBet, BET_OUT_OF_RANGE);

@@ -24,16 +24,12 @@ Reply Answer(ETheftResult result) {
     return {{JsonKeys::Result, result}};
 }
 
-Reply AnswerWithOffer(const std::optional<Reply>& offer, ETheftResult without, ETheftResult with) {
-    return offer ? Answer(with).With(*offer) : Answer(without);
-}
-
 Reply Keep(Call& call, const RunSettlement& run) {
     VehicleInstance stolen = run.WornVehicle();
     stolen.InstanceID = Grant(call, *stolen.Definition).InstanceID;
     Put(call.Player, stolen);
     run.RecordSpeed();
-    return AnswerWithOffer(MaybeOfferHitmanJob(call), ETheftResult::Kept, ETheftResult::KeptWithHitmanJob)
+    return ResultWithOffer(MaybeOfferHitmanJob(call), ETheftResult::Kept, ETheftResult::KeptWithHitmanJob)
         .With({{JsonKeys::ItemID, stolen.ItemID},
                {JsonKeys::InstanceID, stolen.InstanceID},
                {JsonKeys::VehicleSP, stolen.SpeedPoints}});
@@ -42,7 +38,7 @@ Reply Keep(Call& call, const RunSettlement& run) {
 Reply Sell(Call& call, const RunSettlement& run) {
     const std::int64_t price = run.WornVehicle().GetSalePrice(call.Tuning);
     call.Player.AddMoney(price);
-    return AnswerWithOffer(MaybeOfferHitmanJob(call), ETheftResult::Sold, ETheftResult::SoldWithHitmanJob)
+    return ResultWithOffer(MaybeOfferHitmanJob(call), ETheftResult::Sold, ETheftResult::SoldWithHitmanJob)
         .With({{JsonKeys::Price, price}});
 }
 
@@ -74,7 +70,7 @@ Reply VehicleTheftResult(Call& call) {
         case EDriveOutcome::Success:
             return run.CouldHaveSurvived() ? GetAway(call, run, type) : MarkCheat(call, CHEAT_ARMOR);
         case EDriveOutcome::Busted:
-            return run.Arrest().With(AnswerWithOffer(MaybeOfferPlayerLocation(call), ETheftResult::Jailed,
+            return run.Arrest().With(ResultWithOffer(MaybeOfferPlayerLocation(call), ETheftResult::Jailed,
                                                      ETheftResult::JailedWithLocation));
         case EDriveOutcome::GaveUp: return Answer(ETheftResult::Abandoned).With(Settle(call, EOutcome::Lost, 0));
         case EDriveOutcome::Wrecked: break;

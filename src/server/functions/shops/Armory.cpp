@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "rules/shops/ShopCodes.h"
 #include "server/functions/shops/Shopping.h"
 #include "server/runner/Function.h"
 #include "strings/API.h"
@@ -10,7 +11,7 @@ namespace server {
 namespace {
 
 Reply UpdateWeapons(Call& call) {
-    enum { FIRST_SLOT = 2, NO_INSTANCE = 5, WRONG_ITEM, SAVED };
+    enum { FIRST_SLOT = 2, NO_INSTANCE = 5, WRONG_ITEM };
     const auto slots = call.Arguments.ObjectOrNone("Weapons");
 
     call.Player.CurrentWeapons = {};
@@ -23,11 +24,11 @@ Reply UpdateWeapons(Call& call) {
         Put(call.Player, *weapon);
         *FindSlot(call.Player.CurrentWeapons, category) = weapon->InstanceID;
     }
-    return SAVED;
+    return WEAPONS_SAVED;
 }
 
 Reply UpdateGear(Call& call) {
-    enum { FIRST_SLOT = 2, NO_INSTANCE = 8, WRONG_ITEM, SAVED = 11 };
+    enum { FIRST_SLOT = 2, NO_INSTANCE = 8, WRONG_ITEM };
     const auto slots = call.Arguments.ObjectOrNone("Gear");
 
     call.Player.CurrentGear = {};
@@ -41,11 +42,11 @@ Reply UpdateGear(Call& call) {
         *FindSlot(call.Player.CurrentGear, category) = gear->InstanceID;
     }
     ResetArmorPoints(call);
-    return SAVED;
+    return GEAR_SAVED;
 }
 
 Reply UpdateClothes(Call& call) {
-    enum { EYEWEAR = 2, SPECIAL, DRESS, TOP, BOTTOM, NO_INSTANCE, WRONG_ITEM, SAVED = 10 };
+    enum { EYEWEAR = 2, SPECIAL, DRESS, TOP, BOTTOM, NO_INSTANCE, WRONG_ITEM };
     constexpr std::array WRONG_SLOT{EYEWEAR, TOP, BOTTOM, DRESS, SPECIAL};
     const auto slots = call.Arguments.ObjectOrNone("Clothes");
 
@@ -60,34 +61,31 @@ Reply UpdateClothes(Call& call) {
         *FindSlot(call.Player.CurrentClothes, category) = clothes->InstanceID;
     }
     call.Player.CurrentClothes.TakeOffCovered();
-    return SAVED;
+    return CLOTHES_SAVED;
 }
 
 Reply SellWeapon(Call& call) {
-    constexpr int SOLD = 5;
     const auto weapon = ReadInstance<WeaponInstance>(call);
 
     call.Player.AddMoney(weapon.GetSalePrice(call.Tuning));
     Discard(call.Player, weapon.InstanceID);
-    return SOLD;
+    return WEAPON_SOLD;
 }
 
 Reply SellGear(Call& call) {
-    constexpr int SOLD = 8;
     const auto gear = ReadInstance<GearInstance>(call);
     const bool bWasWorn = *FindSlot(call.Player.CurrentGear, gear.Definition->GetCategory()) == gear.InstanceID;
 
     call.Player.AddMoney(GetSalePrice(*gear.Definition, call.Tuning));
     Discard(call.Player, gear.InstanceID);
     if (bWasWorn) ResetArmorPoints(call);
-    return SOLD;
+    return GEAR_SOLD;
 }
 
 // It is free: the price is the trip home.
 Reply RepairGear(Call& call) {
-    constexpr int REPAIRED = 0;
     ResetArmorPoints(call);
-    return REPAIRED;
+    return GEAR_REPAIRED;
 }
 
 const Function FUNCTIONS[] = {{API::UpdateWeapons, UpdateWeapons}, {API::UpdateGear, UpdateGear},

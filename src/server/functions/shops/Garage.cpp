@@ -1,5 +1,6 @@
 // What a player does with the vehicles in the garage.
 
+#include "rules/shops/ShopCodes.h"
 #include "server/functions/shops/Shopping.h"
 #include "server/runner/Function.h"
 #include "server/steps/Payment.h"
@@ -11,17 +12,16 @@ namespace server {
 namespace {
 
 Reply SellVehicle(Call& call) {
-    constexpr int SOLD = 5;
     const auto vehicle = ReadInstance<VehicleInstance>(call);
     RefuseIfImpounded(call, vehicle);
 
     call.Player.AddMoney(vehicle.GetSalePrice(call.Tuning));
     Discard(call.Player, vehicle.InstanceID);
-    return SOLD;
+    return VEHICLE_SOLD;
 }
 
 Reply RepairVehicle(Call& call) {
-    enum { FULL_ARMOR = 4, REPAIRED = 6 };
+    constexpr int FULL_ARMOR = 4;
     auto vehicle = ReadInstance<VehicleInstance>(call);
     RefuseWithPenalty(call);
     RefuseIfImpounded(call, vehicle);
@@ -30,12 +30,12 @@ Reply RepairVehicle(Call& call) {
     Charge(call, vehicle.GetRepairCosts(call.Tuning));
     vehicle.Repair();
     Put(call.Player, vehicle);
-    return REPAIRED;
+    return VEHICLE_REPAIRED;
 }
 
 // Coins open the gate at any time, and money only once the hold is over.
 Reply UnimpoundVehicle(Call& call) {
-    enum { NOT_IMPOUNDED = 4, RELEASED };
+    constexpr int NOT_IMPOUNDED = 4;
     auto vehicle = ReadInstance<VehicleInstance>(call);
     const bool bPaysMoney = ReadPaymentMethod(call, "PaymentMethod") == EPaymentMethod::Money;
     RefuseWithPenalty(call);
@@ -46,20 +46,20 @@ Reply UnimpoundVehicle(Call& call) {
     Charge(call, vehicle.UnimpoundFee);
     vehicle.Unimpound();
     Put(call.Player, vehicle);
-    return RELEASED;
+    return VEHICLE_RELEASED;
 }
 
 Reply AbandonVehicle(Call& call) {
-    enum { NOT_IMPOUNDED = 4, ABANDONED };
+    constexpr int NOT_IMPOUNDED = 4;
     const auto vehicle = ReadInstance<VehicleInstance>(call);
     RefuseIf(!vehicle.bIsImpounded, NOT_IMPOUNDED);
 
     Discard(call.Player, vehicle.InstanceID);
-    return ABANDONED;
+    return VEHICLE_ABANDONED;
 }
 
 Reply LowerConditionVehicle(Call& call) {
-    enum { ALREADY_ZERO = 4, LOWERED };
+    constexpr int ALREADY_ZERO = 4;
     auto vehicle = ReadInstance<VehicleInstance>(call);
     RefuseWithPenalty(call);
     RefuseIf(vehicle.Condition <= 0, ALREADY_ZERO);
@@ -67,15 +67,15 @@ Reply LowerConditionVehicle(Call& call) {
     Charge(call, vehicle.GetLowerLevelCosts(call.Tuning));
     vehicle.Condition = 0;
     Put(call.Player, vehicle);
-    return LOWERED;
+    return CONDITION_LOWERED;
 }
 
 // Chooses the vehicle in use, or none, and names it.
 Reply UpdateVehicle(Call& call) {
-    enum { NO_VEHICLE = 2, NO_INSTANCE, WRONG_ITEM, SAVED };
+    enum { NO_VEHICLE = 2, NO_INSTANCE, WRONG_ITEM };
     const std::optional<Fields> choice = call.Arguments.ObjectOrNone("Vehicle");
     call.Player.CurrentVehicle.reset();
-    if (!choice) return SAVED;
+    if (!choice) return VEHICLE_SAVED;
 
     RefuseIf(!choice->Has(JsonParameterKeys::CurrentVehicle), NO_VEHICLE);
     auto vehicle = OwnedOrRefuse<VehicleInstance>(call, choice->Text(JsonParameterKeys::CurrentVehicle),
@@ -85,7 +85,7 @@ Reply UpdateVehicle(Call& call) {
     vehicle.Nickname = ReadNickname(*choice, JsonParameterKeys::CurrentVehicleNickname);
     Put(call.Player, vehicle);
     call.Player.CurrentVehicle = vehicle.InstanceID;
-    return SAVED;
+    return VEHICLE_SAVED;
 }
 
 const Function FUNCTIONS[] = {{API::SellVehicle, SellVehicle},

@@ -2,6 +2,7 @@
 
 #include "rules/shops/Nickname.h"
 #include "server/runner/Function.h"
+#include "server/steps/Cooldowns.h"
 #include "server/steps/Payment.h"
 #include "strings/Formats.h"
 #include "strings/JsonKeys.h"
@@ -33,8 +34,7 @@ int ReadColor(const Fields& fields, std::string_view key, bool bIsColorChangeabl
 }
 
 void Charge(Call& call, const Prices_Json& prices) {
-    const EPaymentMethod method = ReadPaymentMethod(call, PAYMENT_METHOD);
-    PayOrRefuse(call.Player, prices, method, Shortfall(call.Player, method));
+    PayOrRefuse(call.Player, prices, ReadPaymentMethod(call, PAYMENT_METHOD));
 }
 
 void RefuseIfCoinsOnly(const Call& call, const ShopItem& item, int code) {
@@ -49,7 +49,7 @@ void RefuseIfImpounded(const Call& call, const VehicleInstance& vehicle) {
 }
 
 TimeSpan ImpoundTimeLeft(const Call& call, const VehicleInstance& vehicle) {
-    return std::max(vehicle.ImpoundTime.value_or(call.Now) - call.Now, TimeSpan::zero());
+    return TimeLeft(call, vehicle.ImpoundTime.value_or(call.Now));
 }
 
 void ResetArmorPoints(Call& call) {

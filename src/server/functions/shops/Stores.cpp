@@ -1,5 +1,6 @@
 // What the dealers, the gun store and the clothing store sell.
 
+#include "rules/shops/ShopCodes.h"
 #include "server/functions/shops/Shopping.h"
 #include "server/runner/Function.h"
 #include "server/steps/Penalties.h"
@@ -45,7 +46,7 @@ Reply BuyWeapon(Call& call) {
 }
 
 Reply BuyAmmo(Call& call) {
-    enum { NO_INSTANCE = 2, WRONG_ITEM, NO_ITEM, LOCKED, BOUGHT };
+    enum { NO_INSTANCE = 2, WRONG_ITEM, NO_ITEM, LOCKED };
     const std::string itemID = call.Arguments.Text("ItemID");
     const int bullets = call.Arguments.Int("BuyAmount", 1);
 
@@ -61,7 +62,7 @@ Reply BuyAmmo(Call& call) {
     Charge(call, weapon.GetAmmoPrices(call.Tuning) * bullets);
     owned.AddAmmo(bullets);
     Put(call.Player, owned);
-    return BOUGHT;
+    return AMMO_BOUGHT;
 }
 
 Reply BuyGear(Call& call) {

@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "rules/shops/ShopCodes.h"
 #include "server/functions/shops/Shopping.h"
 #include "server/runner/Function.h"
 #include "strings/API.h"
@@ -11,7 +12,6 @@ namespace {
 
 constexpr int UNKNOWN_STYLE = 2;
 constexpr int WRONG_GENDER = 3;
-constexpr int SAVED = 4;
 
 // The faces and the hairstyles of one gender, by their asset keys.
 struct Styles {
@@ -44,7 +44,7 @@ Reply UpdateCustomizations(Call& call) {
     const int hairColor = ReadColor(call.Arguments, "HairColor");
 
     call.Player.Customizations = {std::move(eyesLips), std::move(hair), hairColor};
-    return SAVED;
+    return LOOKS_SAVED;
 }
 
 const Function FUNCTION{API::UpdateCustomizations, UpdateCustomizations};

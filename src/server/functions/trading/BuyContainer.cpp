@@ -11,7 +11,6 @@ namespace {
 constexpr int UNKNOWN_ITEM = 2;
 constexpr int NOT_OF_THE_PORT = 3;
 constexpr int NOT_BUYABLE = 4;
-constexpr int OVER_LIMIT = 5;
 
 // Adds containers to the caller's stack of that kind, for coins.
 Reply BuyContainer(Call& call) {
@@ -22,9 +21,8 @@ Reply BuyContainer(Call& call) {
     RefuseIf(!FindContainer(container->ID), NOT_OF_THE_PORT);
     RefuseIf(container->Coins <= 0, NOT_BUYABLE);
     const auto stack = FindOwnedItem<LootBoxInstance>(call, container->ID);
-    RefuseIf(amount > MAX_CONTAINERS - (stack ? stack->NumofInstances : 0), OVER_LIMIT);
-    PayOrRefuse(call.Player, {.Coins = amount * container->GetCoinPrice(call.Tuning)}, EPaymentMethod::Coins,
-                {{JsonKeys::Coins, call.Player.Coins}});
+    RefuseIf(amount > MAX_CONTAINERS - (stack ? stack->NumofInstances : 0), OVER_CONTAINER_LIMIT);
+    PayOrRefuse(call.Player, {.Coins = amount * container->GetCoinPrice(call.Tuning)}, EPaymentMethod::Coins);
 
     return {{JsonKeys::InstanceID, Grant(call, *container, amount).InstanceID}};
 }

@@ -5,6 +5,7 @@
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
 #include "server/steps/DailyJobs.h"
+#include "server/steps/Draws.h"
 #include "server/steps/Inventory.h"
 #include "server/steps/Tutorial.h"
 #include "strings/API.h"
@@ -15,7 +16,6 @@ namespace {
 constexpr int UNKNOWN_ITEM = 2;
 constexpr int MISSING_AD_KEY = 3;
 constexpr int WRONG_AD_KEYS = 4;
-constexpr int NO_CONTAINER = 5;
 constexpr int NO_DROP_TABLE = 6;
 constexpr int NO_ITEMS = 7;
 
@@ -37,20 +37,10 @@ void UseUp(Call& call, EContainer kind) {
     Put(call.Player, stack);
 }
 
-// One roll for all the entries, so that each comes up exactly as often as its percentage says.
-std::optional<int> DrawEntry(Call& call, const std::vector<float>& chances) {
-    double roll = call.Luck.Between(0.0, 100.0);
-    for (int entry = 0; entry < std::ssize(chances); ++entry) {
-        roll -= chances[entry];
-        if (roll < 0) return entry;
-    }
-    return std::nullopt;
-}
-
 // Within an entry, what costs four times as much is half as likely.
 template <class Item>
 const Item* DrawItem(Call& call, const std::vector<float>& chances, const ItemTable<Item>& items, auto entryOf) {
-    const auto entry = DrawEntry(call, chances);
+    const auto entry = DrawRow(call.Luck, chances);
     if (!entry) return nullptr;
     std::vector<const Item*> candidates;
     for (const Item& item : items) {

@@ -9,19 +9,6 @@
 
 namespace game {
 
-// How full the garage or the armory at home is.
-struct Storage {
-    static Storage Garage();
-    static Storage Armory();
-
-    bool HasRoomFor(int more) const { return Count + more <= Limit; }
-    // "3 / 4".
-    std::string Text() const;
-
-    int Count = 0;
-    int Limit = 0;
-};
-
 // Sets `nickname` to what was typed; nothing removes it. One that will not do gets the `refusal` popup, which empties
 // the field, and false.
 bool TakeNickname(InputField& input, std::string_view refusal, std::optional<std::string>& nickname);
