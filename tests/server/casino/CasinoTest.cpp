@@ -3,6 +3,7 @@
 #include "rules/casino/Wheel.h"
 #include "server/functions/casino/Gambling.h"
 #include "server/functions/casino/Odds.h"
+#include "server/steps/Draws.h"
 #include "server/steps/Inventory.h"
 #include "support/server/FunctionTest.h"
 
