@@ -5,8 +5,14 @@ import unittest
 from pathlib import Path
 from unittest import mock
 
+from artkit import sprites
+from cook import cache, coverage
 from cook.cookers import art
 from cook.model import CookError
+
+
+def frames_of(entry):
+    return [[float(number) for number in frame.split(",")] for frame in entry.properties["frames"].split(";")]
 
 
 class ArtTest(unittest.TestCase):
@@ -33,13 +39,36 @@ class ArtTest(unittest.TestCase):
 
     def test_frames_on_one_sheet_keep_apart_and_keep_their_pivots(self):
         single, frames = self.cook_script(
+            "fill = rect(-99, -99, 999, 999, INK)\n"
             "with sheet():\n"
-            '    sprite("Single", (-10, -40, 40, 40), pivot=(0, 0), resolution=2)\n'
-            '    sprite_set("Set", None, [frame((10 + 7 * i, 60 - 5 * i)) for i in range(9)])\n')
+            '    sprite("Single", (-10, -40, 40, 40), fill, pivot=(0, 0), resolution=2)\n'
+            '    sprite_set("Set", None, [frame((10 + 37 * i % 90, 160 - 5 * i), fill) for i in range(25)])\n')
         self.assertEqual(single.file, frames.file)
-        self.assertTrue(single.properties["frames"].endswith(",80,80,40,40,0.25,0"))
+        self.assertEqual(frames_of(single)[0][2:8], [80, 80, 40, 40, 0.25, 0])
 
-        places = [[float(n) for n in frame.split(",")[:4]]
-                  for entry in (single, frames) for frame in entry.properties["frames"].split(";")]
+        places = [frame[:4] for entry in (single, frames) for frame in frames_of(entry)]
         for (x, y, w, h), (x2, y2, w2, h2) in itertools.combinations(places, 2):
-            self.assertTrue(x + w < x2 or x2 + w2 < x or y + h < y2 or y2 + h2 < y)
+            self.assertGreaterEqual(max(x2 - x - w, x - x2 - w2, y2 - y - h, y - y2 - h2), sprites.GAP)
+
+    def test_clear_margins_are_left_out_and_only_a_picture_without_holes_is_opaque(self):
+        cases = {  # The pixels on the sheet, the corners of what is kept, and whether it is opaque.
+            "rect(0, 0, 200, 100, INK)": [200, 100, 0, 0, 1, 1, 1],
+            "rect(0, 0, 100, 100, INK), rect(101, 0, 99, 100, INK)": [200, 100, 0, 0, 1, 1, 0],
+            "rect(0, 0, 200, 100, linear(INK, (INK, 0.5)))": [200, 100, 0, 0, 1, 1, 0],
+            "rect(104, 0, 40, 16, INK)": [48, 20, 0.5, 0.8, 0.74, 1, 0],
+            "rect(104, 0, 40, 16, INK), border=8": [200, 100, 0, 0, 1, 1, 0],
+        }
+        for drawing, expected in cases.items():
+            with self.subTest(drawing):
+                (frame,) = frames_of(*self.cook_script(f'sprite("A", (200, 100), {drawing})'))
+                self.assertEqual(frame[2:4] + frame[8:], expected)
+
+    def test_what_is_kept_has_the_pixels_that_it_had_in_the_whole_picture(self):
+        drawing = "circle(120, 60, 25, radial(INK, (INK, 0.1))), line([(30, 20), (60, 35)], INK, 1)"
+        trimmed, whole = self.cook_script(f'sprite("A", (200, 100), {drawing})\nsprite("B", (200, 100), {drawing}, border=1)')
+        kept, all_rows = (coverage.read_alpha(cache.path(entry.file).read_bytes()) for entry in (trimmed, whole))
+        (frame,) = frames_of(trimmed)
+        left, top = round(frame[8] * 200), round((1 - frame[11]) * 100)
+        self.assertLess(len(kept[0]), 140)
+        self.assertEqual(kept, [row[left:left + len(kept[0])] for row in all_rows[top:top + len(kept)]])
+        self.assertEqual(sum(map(sum, kept)), sum(map(sum, all_rows)))

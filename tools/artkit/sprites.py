@@ -1,14 +1,12 @@
-"""Declaring sprites, and packing them into the sheets that become textures."""
+"""Declaring sprites, and the sheets that become their textures."""
 import contextlib
-import math
 from dataclasses import dataclass
 from xml.parsers import expat
 
 from cook import scripts
 
-from . import svg
+from . import packing, svg
 
-MAX_SHEET_SIZE = 4096
 GAP = 12  # Pixels between frames, so that neighbours do not bleed into each other when drawn small.
 
 
@@ -19,6 +17,11 @@ class Frame:
     box: tuple
     pivot: tuple
     body: str
+
+    def cropped(self, left, top, width, height):
+        """The same drawing through a smaller box, which is given in fractions of this one."""
+        x, y, w, h = self.box
+        return Frame((x + left * w, y + top * h, width * w, height * h), self.pivot, self.body)
 
 
 @dataclass
@@ -36,29 +39,22 @@ class Sprite:
 
 
 class Sheet:
-    """Sprites that share a texture, with their frames packed in rows, tallest first."""
+    """Sprites that share a texture. Its `pictures` and their `sizes` in pixels go by (key, frame index)."""
 
     def __init__(self, sprites):
         self.sprites = sprites
-        self.places = {}  # (key, frame index) -> (x, y, width, height) in pixels
-        sizes = {(s.key, i): s.pixels(picture) for s in sprites for i, picture in enumerate(s.frames)}
-        area = sum((w + GAP) * (h + GAP) for w, h in sizes.values())
-        row_width = min(MAX_SHEET_SIZE, max(1.15 * math.sqrt(area), *(w for w, _ in sizes.values())))
-        x = y = row_height = 0
-        for name, (w, h) in sorted(sizes.items(), key=lambda item: -item[1][1]):
-            if x and x + w > row_width:
-                x, y, row_height = 0, y + row_height + GAP, 0
-            self.places[name] = (x, y, w, h)
-            x, row_height = x + w + GAP, max(row_height, h)
-        self.width = max(x + w for x, _, w, _ in self.places.values())
-        self.height = y + row_height
-        if max(self.width, self.height) > MAX_SHEET_SIZE:
-            raise ValueError(f"the sheet of '{sprites[0].key}' is {self.width} x {self.height} pixels, and the limit "
-                             f"is {MAX_SHEET_SIZE}: split it or lower its resolution")
+        self.pictures = {(s.key, i): picture for s in sprites for i, picture in enumerate(s.frames)}
+        self.sizes = {(s.key, i): s.pixels(picture) for s in sprites for i, picture in enumerate(s.frames)}
+        places = packing.pack(self.sizes, GAP)
+        if not packing.fits(places):
+            width, height = packing.extent(places)
+            raise ValueError(f"the sheet of '{sprites[0].key}' is {width} x {height} pixels, and the limit "
+                             f"is {packing.MAX_SHEET_SIZE}: split it or lower its resolution")
 
-    def document(self):
-        frames = (viewport(picture, *self.places[s.key, i]) for s in self.sprites for i, picture in enumerate(s.frames))
-        return svg.document(self.width, self.height, svg.join(frames))
+
+def document(pictures, places):
+    """The SVG of a sheet that has each picture at the place of the same name."""
+    return svg.document(*packing.extent(places), svg.join(viewport(pictures[name], *places[name]) for name in pictures))
 
 
 def viewport(picture, x, y, width, height):

@@ -7,6 +7,8 @@
 #include "engine/window/FramePacer.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "game/map/Place.h"
 #include "playtest/driver/Session.h"
 #include "strings/Places.h"
 
@@ -41,14 +43,20 @@ std::vector<double> PlayWhile(playtest::Session& session, const std::function<bo
     return frames;
 }
 
-std::vector<double> TravelTo(playtest::Session& session, const std::string& place) {
-    const double departure = MillisecondsOf([&] {
-        UIManager::ShowTravelEffect({});
-        GameManager::Instance->ChangePlace(place);
-    });
-    auto frames = PlayWhile(session, [](int) { return UIManager::GetCurrentFadeAlpha() > 0; });
-    frames.front() += departure;
+// The frames from doing something until the screen has cleared again.
+std::vector<double> PlayThroughFade(playtest::Session& session, const Action& begin) {
+    const double beginning = MillisecondsOf(begin);
+    auto frames = PlayWhile(session, [](int frame) { return frame == 0 || UIManager::GetCurrentFadeAlpha() > 0; });
+    frames.front() += beginning;
     return frames;
+}
+
+// By way of the map, as a player travels.
+double WorstFrameOfTrip(playtest::Session& session, const std::string& place) {
+    const auto toMap = PlayThroughFade(session, [] { GameManager::Instance->OpenMap(); });
+    const auto toPlace = PlayThroughFade(session, [&] { GameManager::Instance->CurrentMap->TravelTo(place, {}); });
+    if (GameManager::Instance->CurrentPlace->PlaceName != place) throw std::runtime_error("never came to " + place);
+    return std::max(Percentile(toMap, 1), Percentile(toPlace, 1));
 }
 
 }  // namespace
@@ -62,7 +70,7 @@ Figures MeasureTour() {
     double worstTravelFrame = 0;
     double worstPlace = 0;
     for (const std::string& place : Destinations()) {
-        const double travel = Percentile(TravelTo(session, place), 1);
+        const double travel = WorstFrameOfTrip(session, place);
         const double stay = Percentile(PlayWhile(session, [](int frame) { return frame < FRAMES_IN_A_PLACE; }), 0.95);
         fmt::print("{:<22} worst frame of the trip {:5.1f} ms, p95 there {:5.1f} ms\n", place, travel, stay);
         worstTravelFrame = std::max(worstTravelFrame, travel);

@@ -103,8 +103,7 @@ def on_display(picture):
     return at(0, 0, at(-x - width / 2, -y - height / 2, picture.body), scale=ICON / height)
 
 
-with sheet():
-    for key, draw in GEAR.items():
-        declare(key, [*map(draw, BUILDS), frame((-160, -160, 320, 320), at(0, 0, on_display(draw(MALE)), scale=2))])
+for key, draw in GEAR.items():
+    declare(key, [*map(draw, BUILDS), frame((-160, -160, 320, 320), at(0, 0, on_display(draw(MALE)), scale=2))])
 
 sprite_set("GearIcons", (-ICON / 2, -ICON / 2, ICON, ICON), (on_display(draw(MALE)) for draw in GEAR.values()))

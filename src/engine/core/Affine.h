@@ -28,7 +28,6 @@ struct Affine {
     std::optional<Vec2> Unproject(Vec2 point) const;
     // The smallest upright rectangle around a local one.
     Rect Bounds(const Rect& local) const;
-    bool IsMirrored() const { return AxisX.XY().Cross(AxisY.XY()) < 0; }
 };
 
 }  // namespace engine

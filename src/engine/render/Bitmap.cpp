@@ -3,6 +3,7 @@
 #include <png.h>
 
 #include <algorithm>
+#include <bit>
 #include <stdexcept>
 
 namespace engine {
@@ -55,10 +56,33 @@ void Bitmap::SavePng(const std::filesystem::path& file) const {
     if (!png_image_write_to_file(&image, file.c_str(), false, Pixels.data(), 0, nullptr)) Fail(file, image.message);
 }
 
-Bitmap Bitmap::Crop(const PixelRect& region) const {
-    Bitmap part(region.Width, region.Height);
-    for (int y = 0; y < region.Height; ++y) std::copy_n(&At(region.X, region.Y + y), region.Width, &part.At(0, y));
-    return part;
+void Bitmap::Paste(const Bitmap& source, const PixelRect& region, int x, int y) {
+    for (int row = 0; row < region.Height; ++row) {
+        std::copy_n(&source.At(region.X, region.Y + row), region.Width, &At(x, y + row));
+    }
+}
+
+Bitmap Bitmap::Halved() const {
+    constexpr uint32_t EVEN_BYTES = 0x00ff00ff;
+    constexpr uint32_t ROUNDING = 0x00020002;
+    Bitmap small(std::max(Width / 2, 1), std::max(Height / 2, 1));
+    const int right = std::min(Width - 1, 1);
+    const int below = std::min(Height - 1, 1) * Width;
+    for (int y = 0; y < small.Height; ++y) {
+        const Pixel* from = &At(0, 2 * y);
+        Pixel* to = &small.At(0, y);
+        for (int x = 0; x < small.Width; ++x, from += 2) {
+            // Two channels are summed at once, a spare byte above each.
+            uint32_t even = ROUNDING, odd = ROUNDING;
+            for (const int offset : {0, right, below, below + right}) {
+                const auto bits = std::bit_cast<uint32_t>(from[offset]);
+                even += bits & EVEN_BYTES;
+                odd += bits >> 8 & EVEN_BYTES;
+            }
+            to[x] = std::bit_cast<Pixel>((even >> 2 & EVEN_BYTES) | (odd >> 2 & EVEN_BYTES) << 8);
+        }
+    }
+    return small;
 }
 
 }  // namespace engine

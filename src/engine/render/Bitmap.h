@@ -1,6 +1,5 @@
 #pragma once
 
-#include <compare>
 #include <cstdint>
 #include <filesystem>
 #include <vector>
@@ -28,7 +27,7 @@ struct PixelRect {
     int Width = 0;
     int Height = 0;
 
-    auto operator<=>(const PixelRect&) const = default;
+    bool operator==(const PixelRect&) const = default;
 };
 
 // Pixels in memory, row by row from the top.
@@ -42,7 +41,10 @@ struct Bitmap {
 
     Pixel& At(int x, int y) { return Pixels[y * Width + x]; }
     const Pixel& At(int x, int y) const { return Pixels[y * Width + x]; }
-    Bitmap Crop(const PixelRect& region) const;
+    // Copies that region of another bitmap here, with its top left corner at (x, y).
+    void Paste(const Bitmap& source, const PixelRect& region, int x, int y);
+    // Each pixel is the mean of four.
+    Bitmap Halved() const;
 
     int Width = 0;
     int Height = 0;

@@ -39,8 +39,26 @@ bool Overlaps(const DrawList::Batch& batch, const Rect& bounds) {
 
 Vec2 UvOf(const Sprite& sprite, Vec2 fraction) {
     const PixelRect& region = sprite.Region;
-    return {(region.X + fraction.x * region.Width) / sprite.Sheet->Width,
-            (region.Y + (1 - fraction.y) * region.Height) / sprite.Sheet->Height};
+    const Vec2 ofRegion = (fraction - sprite.Kept.Min) / sprite.Kept.Size();
+    return {(region.X + ofRegion.x * region.Width) / sprite.Sheet->Width,
+            (region.Y + (1 - ofRegion.y) * region.Height) / sprite.Sheet->Height};
+}
+
+// What of a convex polygon lies inside the rectangle.
+std::vector<Vec2> Clipped(std::vector<Vec2> polygon, const Rect& area) {
+    const auto corners = CornersOf(area);
+    for (size_t side = 0; side < corners.size(); ++side) {
+        const Vec2 edge = corners[(side + 1) % corners.size()] - corners[side];
+        std::vector<Vec2> inside;
+        for (size_t i = 0; i < polygon.size(); ++i) {
+            const Vec2 from = polygon[i], to = polygon[(i + 1) % polygon.size()];
+            const float fromDepth = edge.Cross(from - corners[side]), toDepth = edge.Cross(to - corners[side]);
+            if (fromDepth >= 0) inside.push_back(from);
+            if (fromDepth * toDepth < 0) inside.push_back(Lerp(from, to, fromDepth / (fromDepth - toDepth)));
+        }
+        polygon = std::move(inside);
+    }
+    return polygon;
 }
 
 bool IsShrunk(const DrawList::Quad& quad, const Texture& texture) {
@@ -78,19 +96,19 @@ void DrawList::AddSprite(const Sprite& sprite, const Rect& area, Color tint) {
 }
 
 void DrawList::AddPart(const Sprite& sprite, const Rect& area, const Rect& part, Color tint) {
-    // Before the coverage, since asking for that decodes the picture.
-    if (tint.a <= 0 || !IsVisible(area)) return;
-    const Coverage coverage = sprite ? sprite.Sheet->CoverageOf(sprite.Region) : Coverage{.bIsOpaque = true};
-    const Rect shown = part.Intersection(coverage.Visible);
-    if (shown.IsEmpty()) return;
+    const Rect shown = part.Intersection(sprite.Kept);
+    if (tint.a <= 0 || shown.IsEmpty() || !IsVisible(area)) return;
     AddQuad(sprite, CornersOf({PointAt(area, shown.Min), PointAt(area, shown.Max)}), CornersOf(shown), tint,
-            coverage.bIsOpaque);
+            !sprite || sprite.bIsOpaque);
 }
 
 void DrawList::AddTriangle(const Sprite& sprite, const Rect& area, const std::array<Vec2, 3>& part, Color tint) {
-    const auto [a, b, c] = part;
-    AddQuad(sprite, {PointAt(area, a), PointAt(area, b), PointAt(area, c), PointAt(area, c)}, {a, b, c, c}, tint,
-            false);
+    const std::vector<Vec2> shown = Clipped({part.begin(), part.end()}, sprite.Kept);
+    for (size_t i = 2; i < shown.size(); i += 2) {
+        const Vec2 a = shown[0], b = shown[i - 1], c = shown[i], d = shown[std::min(i + 1, shown.size() - 1)];
+        AddQuad(sprite, {PointAt(area, a), PointAt(area, b), PointAt(area, c), PointAt(area, d)}, {a, b, c, d}, tint,
+                false);
+    }
 }
 
 void DrawList::AddSliced(const Sprite& sprite, const Rect& area, Color tint, float borderScale) {

@@ -20,10 +20,13 @@ std::array<float, COUNT> Numbers(std::string_view text) {
 
 // All but the pixels comes from the index, so this costs next to nothing.
 Sprite ReadFrame(const AssetInfo& info, std::string_view frame, std::shared_ptr<Texture> sheet) {
-    const auto [x, y, columns, rows, width, height, pivotX, pivotY] = Numbers<8>(frame);
+    const auto [x, y, columns, rows, width, height, pivotX, pivotY, minX, minY, maxX, maxY, opaque] =
+        Numbers<13>(frame);
     const auto [left, top, right, bottom] = Numbers<4>(info.Text("border"));
     return {.Sheet = std::move(sheet),
             .Region = PixelRect(x, y, columns, rows),
+            .Kept = {{minX, minY}, {maxX, maxY}},
+            .bIsOpaque = opaque != 0,
             .Size = {width, height},
             .Pivot = {pivotX, pivotY},
             .PixelsPerUnit = info.Number("ppu"),

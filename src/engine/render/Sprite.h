@@ -35,6 +35,11 @@ struct Sprite {
 
     std::shared_ptr<Texture> Sheet;
     PixelRect Region;
+    // The part of the picture that `Region` holds, in fractions from the lower left corner. The rest is clear, and
+    // takes up neither memory nor time to draw.
+    Rect Kept{{0, 0}, {1, 1}};
+    // Then it need not be blended.
+    bool bIsOpaque = false;
     // In drawing units, which on a screen are layout units.
     Vec2 Size;
     // In fractions of the size, from the lower left corner.

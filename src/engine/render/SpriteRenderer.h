@@ -16,9 +16,6 @@ public:
     Color GetColor() const { return Tint; }
     void SetColor(Color color) { Tint = color; }
     void SetOpacity(float opacity) { Tint.a = opacity; }
-    void SetFlipX(bool bIsFlipped) { bFlipX = bIsFlipped; }
-    // In world units. The sprite is stretched, sliced or tiled to fill it; at zero it has its own size.
-    void SetSize(Vec2 size) { Size = size; }
 
     Rect LocalBounds() const;
     Rect WorldBounds() const { return Owner().LocalToWorld().Bounds(LocalBounds()); }
@@ -32,6 +29,7 @@ private:
 
     Sprite Picture;
     Color Tint;
+    // In world units. The sprite is stretched, sliced or tiled to fill it; at zero it has its own size.
     Vec2 Size;
     EDrawMode Mode = EDrawMode::Simple;
     bool bFlipX = false;

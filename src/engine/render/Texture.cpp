@@ -1,7 +1,8 @@
 #include "engine/render/Texture.h"
 
 #include <atomic>
-#include <stdexcept>
+#include <deque>
+#include <map>
 #include <utility>
 
 #include "engine/core/Log.h"
@@ -10,6 +11,9 @@ namespace engine {
 namespace {
 
 std::atomic<bool> bDecodesOnLoad = false;
+
+std::mutex preparedMutex;
+std::deque<std::weak_ptr<Texture>> prepared;
 
 }  // namespace
 
@@ -27,6 +31,13 @@ void Texture::DecodeOnLoad() {
     bDecodesOnLoad = true;
 }
 
+std::shared_ptr<Texture> Texture::TakePrepared() {
+    const std::scoped_lock lock(preparedMutex);
+    std::shared_ptr<Texture> texture;
+    for (; !texture && !prepared.empty(); prepared.pop_front()) texture = prepared.front().lock();
+    return texture;
+}
+
 Texture::Texture(Bitmap pixels) : Width(pixels.Width), Height(pixels.Height), Memory(std::move(pixels)) {}
 
 Texture::Texture(int width, int height, std::filesystem::path file)
@@ -34,22 +45,17 @@ Texture::Texture(int width, int height, std::filesystem::path file)
 
 void Texture::Prepare() {
     const std::scoped_lock lock(Decoding);
-    if (bDecodesOnLoad && !Survey) Decode();
+    if (!bDecodesOnLoad || bWasDecoded) return;
+    Decode();
+
+    const std::scoped_lock queueLock(preparedMutex);
+    prepared.push_back(weak_from_this());
 }
 
 const Bitmap& Texture::Pixels() {
     const std::scoped_lock lock(Decoding);
     if (!File.empty() && Memory.Pixels.empty()) Decode();
     return Memory;
-}
-
-Coverage Texture::CoverageOf(const PixelRect& region) {
-    if (File.empty()) return {};
-    if (const auto known = Coverages.find(region); known != Coverages.end()) return known->second;
-
-    const std::scoped_lock lock(Decoding);
-    if (!Survey) Decode();
-    return Coverages[region] = Survey->Of(region);
 }
 
 Bitmap& Texture::Edit(int firstRow, int rowCount) {
@@ -72,7 +78,7 @@ void Texture::OnUploaded() {
 void Texture::Decode() {
     Guarded("a picture", [this] { Memory = Bitmap::Load(File); });
     if (Memory.Width != Width || Memory.Height != Height) Memory = Bitmap(Width, Height);
-    if (!Survey) Survey.emplace(Memory);
+    bWasDecoded = true;
 }
 
 }  // namespace engine

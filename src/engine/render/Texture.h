@@ -1,24 +1,23 @@
 #pragma once
 
 #include <filesystem>
-#include <map>
 #include <memory>
 #include <mutex>
-#include <optional>
 
 #include "engine/render/Bitmap.h"
-#include "engine/render/Coverage.h"
 
 namespace engine {
 
 // A picture that can be drawn from: a file, pixels in memory, or what a camera draws. It knows nothing of the graphics
 // card, and a file is not opened until its pixels are needed, so a game that draws nothing pays for neither.
-class Texture {
+class Texture : public std::enable_shared_from_this<Texture> {
 public:
     // The one texture of that file. May be called on any thread.
     static std::shared_ptr<Texture> OfFile(const std::filesystem::path& file, int width, int height);
     // Says that there is a window, so that `Prepare` is worth its while.
     static void DecodeOnLoad();
+    // The prepared textures, each once and the oldest first. Null when none is left.
+    static std::shared_ptr<Texture> TakePrepared();
 
     explicit Texture(Bitmap pixels);
     // With no file, it is for a camera to draw into.
@@ -31,7 +30,6 @@ public:
     void Prepare();
     // A file that cannot be read is a logged error, and clear.
     const Bitmap& Pixels();
-    Coverage CoverageOf(const PixelRect& region);
     // For a texture in memory. The caller may change the given rows.
     Bitmap& Edit(int firstRow, int rowCount);
 
@@ -45,8 +43,7 @@ private:
     const std::filesystem::path File;
     std::mutex Decoding;
     Bitmap Memory;
-    std::optional<CoverageMap> Survey;
-    std::map<PixelRect, Coverage> Coverages;
+    bool bWasDecoded = false;
     PixelRect Changes;
 };
 

@@ -4,9 +4,25 @@
 
 namespace engine {
 
+namespace {
+
+// With the clear margins that its sheet leaves out.
+Bitmap WholePicture(const Sprite& sprite) {
+    const PixelRect& region = sprite.Region;
+    const Vec2 size = Vec2(region.Width, region.Height) / sprite.Kept.Size();
+    Bitmap whole(std::lround(size.x), std::lround(size.y));
+    const int left = std::lround(sprite.Kept.Min.x * size.x), top = std::lround((1 - sprite.Kept.Max.y) * size.y);
+    whole.Paste(sprite.Sheet->Pixels(), region, left, top);
+    return whole;
+}
+
+}  // namespace
+
 WritableTexture::WritableTexture(const Sprite& original) : Copy(original) {
-    Copy.Sheet = std::make_shared<Texture>(original ? original.Sheet->Pixels().Crop(original.Region) : Bitmap(1, 1));
+    Copy.Sheet = std::make_shared<Texture>(original ? WholePicture(original) : Bitmap(1, 1));
     Copy.Region = {0, 0, Copy.Sheet->Width, Copy.Sheet->Height};
+    Copy.Kept = Sprite().Kept;
+    Copy.bIsOpaque = false;
     Pixels = &Copy.Sheet->Pixels();
 }
 

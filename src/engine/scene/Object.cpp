@@ -65,26 +65,6 @@ void Object::SetParent(Object* parent) {
     RefreshActive();
 }
 
-void Object::SetParentInPlace(Object* parent) {
-    const Affine before = LocalToWorld();
-    SetParent(parent);
-    const auto toParent = ParentObject->LocalToWorld().Inverse();
-    if (!toParent) return;
-
-    const Affine local = *toParent * before;
-    const float mirror = local.IsMirrored() ? -1 : 1;
-    SetLocalPlacement(local.Origin, {0, 0, (local.AxisX.XY() * mirror).Angle()},
-                      {local.AxisX.Length() * mirror, local.AxisY.Length(), 1});
-}
-
-void Object::SetSiblingIndex(size_t index) {
-    Object* parent = ParentObject;
-    std::unique_ptr<Object> self = Detach();
-    ParentObject = parent;
-    auto& siblings = parent->OwnedChildren;
-    siblings.insert(siblings.begin() + std::min(index, siblings.size()), std::move(self));
-}
-
 Object* Object::FindChild(std::string_view path) const {
     const size_t slash = path.find('/');
     std::vector<const Object*> open{this};

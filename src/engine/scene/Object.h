@@ -20,7 +20,6 @@ public:
     ~Object();
 
     std::string Name;
-    std::string Tag;
 
     // From 0 to 31. Cameras and physics queries choose by it.
     int Layer() const { return LayerIndex; }
@@ -46,9 +45,6 @@ public:
     Object& AddChild(std::string name);
     // Makes it the last child, with the same local placement. Null means the root of the current scene.
     void SetParent(Object* parent);
-    // The same, but it stays where it is in the world.
-    void SetParentInPlace(Object* parent);
-    void SetSiblingIndex(size_t index);
     // The descendant of that name nearest to this object. "A/B" is a B somewhere under an A.
     Object* FindChild(std::string_view path) const;
     // The names from the scene down to this object, for messages.

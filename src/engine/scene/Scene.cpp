@@ -18,12 +18,6 @@ Scene::~Scene() {
     RemoveDoomed();
 }
 
-Object* Scene::FindByTag(std::string_view tag) const {
-    const auto all = TopObject->Tree();
-    const auto found = std::ranges::find(all, tag, &Object::Tag);
-    return found == all.end() ? nullptr : *found;
-}
-
 Object& Scene::Enter(std::unique_ptr<Object> tree, Object& parent) {
     Object& root = parent.Adopt(std::move(tree));
     Wake(root);

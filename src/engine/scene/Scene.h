@@ -23,7 +23,6 @@ public:
     Object& Top() const { return *TopObject; }
     // Takes the object out of the current scene, so that it lives until it is destroyed or the program ends.
     void KeepAcrossScenes(Object& object) { object.SetParent(TopObject.get()); }
-    Object* FindByTag(std::string_view tag) const;
 
     // Brings a tree that was built outside the scene to life under a parent.
     Object& Enter(std::unique_ptr<Object> tree, Object& parent);

@@ -11,7 +11,6 @@ namespace {
 
 void CopyShape(const Object& original, Object& copy, CloneMap& clones) {
     clones[&original] = &copy;
-    copy.Tag = original.Tag;
     copy.SetLayer(original.Layer());
     copy.SetActive(original.IsActiveSelf());
     copy.SetLocalPlacement(original.LocalPosition(), original.LocalRotation(), original.LocalScale());

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int LAYER_COUNT = 32;
 constexpr std::string_view OBJECT_ATTRIBUTES[] = {"template", "name",  "component", "field", "position",
-                                                  "rotation", "scale", "active",    "layer", "tag"};
+                                                  "rotation", "scale", "active",    "layer"};
 
 bool IsObjectAttribute(std::string_view name) {
     return std::ranges::find(OBJECT_ATTRIBUTES, name) != std::end(OBJECT_ATTRIBUTES);
@@ -106,8 +106,6 @@ void SetObjectAttribute(const Attribute& attribute, const FieldContext& context)
         object.SetLocalScale(read(Vec3(1, 1, 1)));
     } else if (attribute.Name == "active") {
         object.SetActive(read(true));
-    } else if (attribute.Name == "tag") {
-        object.Tag = attribute.Value;
     } else if (attribute.Name == "layer") {
         object.SetLayer(read(0));
         if (object.Layer() < 0 || object.Layer() >= LAYER_COUNT) throw TemplateError("layers go from 0 to 31");

@@ -3,13 +3,15 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/core/Display.h"
 #include "engine/render/Texture.h"
 #include "engine/text/Font.h"
 
 namespace engine {
 namespace {
 
-constexpr int PAGE_SIZE = 2048;
+constexpr int SMALL_PAGE = 1024;
+constexpr int LARGE_PAGE = 2048;
 // Each glyph is drawn with one clear pixel round it, so that its edge is filtered and not cut.
 constexpr int PADDING = 1;
 constexpr float MIN_SIZE = 4;
@@ -29,22 +31,22 @@ const GlyphAtlas::Entry& GlyphAtlas::Find(Font& font, uint32_t glyph, float size
     if (const auto known = Entries.find(key); known != Entries.end()) return known->second;
 
     const auto [pixels, left, top] = font.Rasterize(glyph, size, outline);
-    if (pixels.Pixels.empty() || std::max(pixels.Width, pixels.Height) > PAGE_SIZE / 2) return Entries[key];
+    if (pixels.Pixels.empty() || std::max(pixels.Width, pixels.Height) > SMALL_PAGE / 2) return Entries[key];
 
     const PixelRect region = Allocate(pixels.Width + 2 * PADDING, pixels.Height + 2 * PADDING);
-    Bitmap& page = Page->Edit(region.Y, region.Height);
-    for (int y = 0; y < pixels.Height; ++y) {
-        std::copy_n(&pixels.At(0, y), pixels.Width, &page.At(region.X + PADDING, region.Y + PADDING + y));
-    }
+    Page->Edit(region.Y, region.Height)
+        .Paste(pixels, {0, 0, pixels.Width, pixels.Height}, region.X + PADDING, region.Y + PADDING);
     const Vec2 corner(left - PADDING, top - pixels.Height - PADDING);
     return Entries[key] = {{.Sheet = Page, .Region = region}, {corner, corner + Vec2(region.Width, region.Height)}};
 }
 
 PixelRect GlyphAtlas::Allocate(int width, int height) {
-    if (Row.X + width > PAGE_SIZE) Row = {0, Row.Y + Row.Height, 0, 0};
-    if (!Page || Row.Y + height > PAGE_SIZE) {
+    if (Page && Row.X + width > Page->Width) Row = {0, Row.Y + Row.Height, 0, 0};
+    if (!Page || Row.Y + height > Page->Height) {
+        // A page as high as the screen holds the glyphs of many frames.
+        const int side = Display::Get().Size.y <= SMALL_PAGE ? SMALL_PAGE : LARGE_PAGE;
         // What has been drawn from the full page keeps it alive until the frame is over.
-        Page = std::make_shared<Texture>(Bitmap(PAGE_SIZE, PAGE_SIZE));
+        Page = std::make_shared<Texture>(Bitmap(side, side));
         Entries.clear();
         Row = {};
     }

@@ -29,8 +29,6 @@ public:
     void SetColor(Color color) { Tint = color; }
     void SetOpacity(float opacity) { Tint.a = opacity; }
     void SetFontSize(float size) { Style.Size = size; }
-    void SetAlignment(ETextAlign align) { Style.Align = align; }
-    void SetBold(bool bIsBold) { Style.bIsBold = bIsBold; }
     void SetItalic(bool bIsItalic) { Style.bIsItalic = bIsItalic; }
 
     TextStyle Style;

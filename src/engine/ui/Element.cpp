@@ -12,7 +12,7 @@ namespace engine {
 namespace {
 
 constexpr Color PRESSED_TINT{0.78f, 0.78f, 0.78f, 1};
-constexpr Color DISABLED_TINT{0.75f, 0.75f, 0.75f, 0.45f};
+constexpr Color DIMMED_TINT{0.75f, 0.75f, 0.75f, 0.45f};
 constexpr float PRESSED_SINK = 4;
 
 // What a group or a control on the element's object does to it, and so to all under it.
@@ -22,7 +22,7 @@ void ApplyRoles(Element& element, const RectTransform::Roles& parts) {
         element.bTakesTouches &= parts.Group->bBlocksTouches;
     }
     const Control::ELook look = parts.Target ? parts.Target->Look() : Control::ELook::Normal;
-    if (look == Control::ELook::Disabled) element.Tint = element.Tint * DISABLED_TINT;
+    if (look == Control::ELook::Disabled) element.Tint = element.Tint * DIMMED_TINT;
     if (look == Control::ELook::Pressed) {
         element.Tint = element.Tint * PRESSED_TINT;
         element.Sink += PRESSED_SINK * Canvas::PixelsPerUnit();

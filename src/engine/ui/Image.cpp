@@ -42,10 +42,6 @@ Rect FittedIn(const Rect& box, Vec2 shape) {
 
 }  // namespace
 
-void Image::SetCamera(Camera* camera) {
-    Source = camera;
-}
-
 Vec2 Image::FillFront() const {
     return MIDDLE + Heading(FillFrom) * (Fill - 0.5f);
 }

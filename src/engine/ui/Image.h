@@ -18,8 +18,6 @@ class Image : public Component, public Graphic {
 public:
     const Sprite& GetSprite() const { return Picture; }
     void SetSprite(Sprite sprite) { Picture = std::move(sprite); }
-    // Shows what the camera draws, in place of the sprite.
-    void SetCamera(Camera* camera);
 
     Color GetColor() const { return Tint; }
     void SetColor(Color color) { Tint = color; }
@@ -44,6 +42,7 @@ private:
     void DrawSliced(DrawList& list, const Rect& area, Color color) const;
 
     Sprite Picture;
+    // What it draws is shown in place of the sprite.
     Ref<Camera> Source;
     Color Tint;
     float Fill = 1;

@@ -47,6 +47,43 @@ TEST(Batching, TilesStopAtTheEdgeOfTheirAreaAndOfTheView) {
     EXPECT_EQ(quads[1][2].Uv, (Vec2{0.5f, 0}));
 }
 
+// The upper right quarter of a picture, on a sheet whose other half belongs to another.
+Sprite Trimmed() {
+    Bitmap sheet(100, 50, GREEN);
+    sheet.Paste(Bitmap(50, 50, RED), {0, 0, 50, 50}, 0, 0);
+    return {.Sheet = std::make_shared<Texture>(sheet), .Region = {0, 0, 50, 50}, .Kept = {{0.5f, 0.5f}, {1, 1}}};
+}
+
+TEST(Trimming, WhatIsKeptIsDrawnWhereItWasAndItsNeighbourNever) {
+    const Sprite sprite = Trimmed();
+    DrawList list({100, 100});
+    list.AddSprite(sprite, {{0, 0}, {100, 100}});
+    list.AddPart(sprite, {{0, 0}, {100, 100}}, {{0, 0}, {0.75f, 1}});
+    list.AddTriangle(sprite, {{0, 0}, {100, 100}}, {Vec2{0.25f, 1}, Vec2{1, 1}, Vec2{1, 0.25f}});
+
+    std::vector<float> areas;
+    for (const auto& quad : list.Batches().front().Quads) {
+        areas.push_back(std::abs((quad[2].Position - quad[0].Position).Cross(quad[3].Position - quad[1].Position)) / 2);
+        for (const auto& [position, uv, tint] : quad) {
+            EXPECT_NEAR(uv.x, (position.x - 50) / 100, 0.001f);
+            EXPECT_NEAR(uv.y, (100 - position.y) / 50, 0.001f);
+            EXPECT_GT(std::min(position.x, position.y), 49.99f);
+        }
+    }
+    ASSERT_EQ(areas.size(), 4u);
+    EXPECT_EQ(areas[0], 50 * 50);
+    EXPECT_EQ(areas[1], 25 * 50);
+    EXPECT_NEAR(areas[2] + areas[3], 50 * 50 - 25 * 25 / 2.f, 0.1f);
+}
+
+TEST(Trimming, AWritableCopyHasItsMarginsBack) {
+    const WritableTexture copy(Trimmed());
+    EXPECT_EQ(copy.Width(), 100);
+    EXPECT_EQ(copy.Height(), 100);
+    for (const int side : {50, 99}) EXPECT_EQ(Pixel::From(copy.Get(side, side)), RED);
+    EXPECT_EQ(copy.Get(49, 99).a + copy.Get(99, 49).a, 0);
+}
+
 // Draws scenes with the real graphics driver, and looks at the pixels.
 class Drawing : public EngineTest {
 protected:

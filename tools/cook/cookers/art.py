@@ -1,15 +1,17 @@
 """Sprites: `*.art.py` drawing scripts over artkit, and plain `*.svg` files, which are named after the file.
 
-An entry's `frames` are, for each frame: its rectangle on the sheet in pixels (x, y from the top, width, height), its
-size in drawing units, and its pivot as fractions from the bottom left.
+Only the part of a frame that has anything in it is kept. An entry's `frames` are, for each frame: that part's rectangle
+on the sheet in pixels (x, y from the top, width, height); the frame's size in drawing units; its pivot, and the lower
+left and upper right corners of the part, as fractions from the bottom left; and 1 if it is opaque.
 """
 import struct
 import subprocess
+from pathlib import Path
 from xml.parsers import expat
 
-from artkit import sprites, svg
+from artkit import packing, sprites, svg
 
-from .. import cache, scripts
+from .. import cache, coverage, scripts
 from ..model import ROOT, CookError, Entry, Job, sources
 
 DEFAULT_PPU = 100
@@ -34,15 +36,36 @@ def entry(key, file, sheet_size, frames, ppu=DEFAULT_PPU, border=(0, 0, 0, 0)):
                                        "frames": ";".join(map(numbers, frames))})
 
 
+def coverages(source, sheet):
+    places = packing.pack({name: coverage.shrunk(size) for name, size in sheet.sizes.items()}, gap=1)
+    alpha = coverage.read_alpha(cache.path(rasterize(source, sprites.document(sheet.pictures, places))).read_bytes())
+    found = {name: coverage.survey(alpha, places[name], size) for name, size in sheet.sizes.items()}
+    # A nine-slice border is measured from the edge of the whole frame.
+    sliced = {sprite.key for sprite in sheet.sprites if any(sprite.border)}
+    return found | {name: coverage.Coverage((0, 0, *size), False) for name, size in sheet.sizes.items() if name[0] in sliced}
+
+
+def in_fractions(part, size):
+    return tuple(value / side for value, side in zip(part, size * 2))
+
+
+def frame_numbers(picture, place, kept, is_opaque):
+    x, y, width, height = picture.box
+    pivot = (picture.pivot[0] - x) / width, 1 - (picture.pivot[1] - y) / height
+    left, top, across, down = kept
+    return *place, width, height, *pivot, left, round(1 - top - down, 9), left + across, 1 - top, is_opaque
+
+
 def sheet_entries(source, sheet):
-    file = rasterize(source, sheet.document())
+    covered = coverages(source, sheet)
+    kept = {name: in_fractions(covered[name].part, size) for name, size in sheet.sizes.items()}
+    places = packing.pack({name: found.part[2:] for name, found in covered.items()}, sprites.GAP)
+    cropped = {name: picture.cropped(*kept[name]) for name, picture in sheet.pictures.items()}
+    file = rasterize(source, sprites.document(cropped, places))
     for sprite in sheet.sprites:
-        frames = []
-        for i, picture in enumerate(sprite.frames):
-            x, y, width, height = picture.box
-            pivot = (picture.pivot[0] - x) / width, 1 - (picture.pivot[1] - y) / height
-            frames.append((*sheet.places[sprite.key, i], width, height, *pivot))
-        yield entry(sprite.key, file, (sheet.width, sheet.height), frames, sprite.ppu, sprite.border)
+        names = [(sprite.key, i) for i in range(len(sprite.frames))]
+        frames = [frame_numbers(sheet.pictures[name], places[name], kept[name], covered[name].is_opaque) for name in names]
+        yield entry(sprite.key, file, packing.extent(places), frames, sprite.ppu, sprite.border)
 
 
 def cook_script(source):
@@ -61,11 +84,11 @@ def cook_svg(source):
         raise CookError(source, error.lineno, expat.ErrorString(error.code)) from None
     file = rasterize(source, document)
     size = PNG_SIZE.unpack_from(cache.path(file).read_bytes())
-    return [entry(source.stem, file, size, [(0, 0, *size, *size, 0.5, 0.5)])]
+    return [entry(source.stem, file, size, [(0, 0, *size, *size, 0.5, 0.5, 0, 0, 1, 1, False)])]
 
 
 def jobs():
-    kit = sorted((ROOT / "tools" / "artkit").rglob("*.py"))
+    kit = [*sorted((ROOT / "tools" / "artkit").rglob("*.py")), Path(coverage.__file__)]
     for source in sources("*.art.py"):
         yield Job(source, cook_script, kit + scripts.modules_beside(source))
     yield from (Job(source, cook_svg) for source in sources("*.svg"))

@@ -23,6 +23,7 @@ public:
     void SetLatency(double seconds) { Latency = seconds; }
     // While there is a saboteur, the game may report whatever it likes.
     void Sabotage(std::optional<Saboteur> saboteur) { Spoiler = saboteur; }
+    bool IsSabotaged() const { return Spoiler.has_value(); }
     bool IsQuiet() const { return Underway == 0; }
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }

@@ -7,11 +7,13 @@
 #include <bit>
 #include <cstddef>
 
+#include "engine/render/Texture.h"
+
 namespace engine {
 namespace {
 
 // One backdrop uses it up.
-constexpr int64_t NEW_PIXELS_A_FRAME = 1920 * 1000;
+constexpr int64_t NEW_PIXELS_A_FRAME = 1920 * 1080;
 constexpr std::array<uint32_t, 6> QUAD_INDICES{0, 1, 2, 2, 3, 0};
 
 constexpr const char* VERTEX_SHADER = R"(#version 300 es
@@ -38,6 +40,15 @@ void main() {{ {} }})";
 constexpr std::array FRAGMENT_BODIES{"result = tint;", "result = texture(sheet, uv) * tint;",
                                      "result = texture(sheet, uv, -0.5) * tint;",
                                      "if (texture(sheet, uv).a < 0.5) discard; result = tint;"};
+
+// A way of drawing: from a texture of that size, if any. Whether a side is a power of two makes it another way.
+struct Rehearsal {
+    int Width;
+    int Height;
+    bool bBlends;
+};
+constexpr Rehearsal REHEARSALS[] = {{0, 0, false}, {0, 0, true}, {3, 3, false}, {3, 3, true},
+                                    {4, 3, true},  {3, 4, true}, {4, 4, true}};
 
 void SetEnabled(GLenum capability, bool bIsOn) {
     bIsOn ? glEnable(capability) : glDisable(capability);
@@ -94,8 +105,11 @@ GraphicsDevice::GraphicsDevice() {
 }
 
 FrameStats GraphicsDevice::Draw(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
+    if (!std::exchange(bIsRehearsed, true)) Rehearse(screen, passes.back().List.TargetSize());
     Textures.Allow(NEW_PIXELS_A_FRAME);
-    return DrawPasses(passes, screen);
+    const FrameStats stats = DrawPasses(passes, screen);
+    Textures.CopyAhead();
+    return stats;
 }
 
 void GraphicsDevice::DrawWhole(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
@@ -103,22 +117,48 @@ void GraphicsDevice::DrawWhole(std::span<const RenderPass> passes, const std::sh
     DrawPasses(passes, screen);
 }
 
+// A driver compiles a shader anew for each way in which it is used, which can take several frames' time. So one pixel
+// is drawn in each of the common ways before the first frame, which then clears it.
+void GraphicsDevice::Rehearse(const std::shared_ptr<Texture>& screen, Vec2 size) {
+    DrawList list(size);
+    list.AddRect({{0, 0}, {1, 1}}, {});
+    if (list.Batches().empty()) return;
+    BindTarget(screen, size);
+    Upload(list, false);
+
+    DrawList::Batch batch = list.Batches().front();
+    for (const auto& [width, height, bBlends] : REHEARSALS) {
+        batch.Source = width > 0 ? std::make_shared<Texture>(Bitmap(width, height)) : nullptr;
+        batch.Settings.bBlends = bBlends;
+        for (const bool bUsesMipmaps : {true, false}) {
+            batch.Settings.bUsesMipmaps = bUsesMipmaps;
+            Apply(batch, size.y, false);
+            glDrawElements(GL_TRIANGLES, QUAD_INDICES.size(), GL_UNSIGNED_INT, nullptr);
+        }
+    }
+}
+
+void GraphicsDevice::BindTarget(const std::shared_ptr<Texture>& target, Vec2 size) {
+    target ? Textures.BindAsTarget(target, size) : glBindFramebuffer(GL_FRAMEBUFFER, 0);
+    glViewport(0, 0, size.x, size.y);
+}
+
 FrameStats GraphicsDevice::DrawPasses(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen) {
+    // First, so that a new place takes over the memory of the one before it.
+    Textures.Sweep();
     FrameStats stats;
     bool bIsScreenBegun = false;
     for (const RenderPass& pass : passes) {
         const auto& target = pass.Target ? pass.Target : screen;
         const Vec2 size = pass.List.TargetSize();
         if (pass.Target || !std::exchange(bIsScreenBegun, true)) {
-            target ? Textures.BindAsTarget(target, size) : glBindFramebuffer(GL_FRAMEBUFFER, 0);
-            glViewport(0, 0, size.x, size.y);
+            BindTarget(target, size);
             glClearColor(0, 0, 0, pass.Target ? 0 : 1);
             Clear(GL_COLOR_BUFFER_BIT);
         }
         // Textures keep their top row first, and a window its bottom row.
         DrawPass(pass.List, target != nullptr, stats);
     }
-    Textures.Sweep();
     return stats;
 }
 

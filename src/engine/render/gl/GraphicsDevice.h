@@ -34,6 +34,8 @@ private:
     // One for each way of colouring a pixel, so that none pays for another's work.
     enum EShader { Plain, Textured, Shrunk, Mask, SHADER_COUNT };
 
+    void Rehearse(const std::shared_ptr<Texture>& screen, Vec2 size);
+    void BindTarget(const std::shared_ptr<Texture>& target, Vec2 size);
     FrameStats DrawPasses(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen);
     void DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats);
     void Upload(const DrawList& list, bool bIsTopDown);
@@ -48,6 +50,7 @@ private:
     TextureCache Textures;
     std::vector<DrawList::Quad> Staged;
     size_t IndexedQuads = 0;
+    bool bIsRehearsed = false;
 };
 
 }  // namespace engine

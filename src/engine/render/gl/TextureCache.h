@@ -21,7 +21,9 @@ public:
     // spreads a place's pictures over the first few frames of its black screen, instead of stalling one.
     bool Admit(const std::shared_ptr<Texture>& texture);
     // Begins a frame that may copy so many new pixels, and at least one texture.
-    void Allow(int64_t pixels) { Allowance = pixels; }
+    void Allow(int64_t pixels);
+    // Copies a huge picture, such as the map, as soon as it has loaded, so that the stall falls on the loading screen.
+    void CopyAhead();
     void Sweep();
 
 private:
@@ -34,10 +36,11 @@ private:
         Vec2 TargetSize;
     };
 
-    Copy& BindCopy(const std::shared_ptr<Texture>& texture, bool bNeedsMipmaps);
+    Copy& BindCopy(const std::shared_ptr<Texture>& texture);
 
     std::map<std::weak_ptr<Texture>, Copy, std::owner_less<>> Copies;
     int64_t Allowance = 0;
+    int64_t Copied = 0;
 };
 
 }  // namespace engine

@@ -13,7 +13,6 @@ public:
     enum class ELook { Normal, Pressed, Disabled };
 
     // One that is not interactable looks dimmed, and still stops touches.
-    bool IsInteractable() const { return bIsInteractable; }
     void SetInteractable(bool bInteractable) { bIsInteractable = bInteractable; }
     // Running and interactable, as are all the groups around it.
     bool IsUsable() const;

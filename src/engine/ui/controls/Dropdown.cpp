@@ -14,12 +14,6 @@ constexpr float SCREEN_MARGIN = 24;
 
 }  // namespace
 
-void Dropdown::SetOptions(std::vector<std::string> options) {
-    Close();
-    Options = std::move(options);
-    SetValueWithoutNotify(Value);
-}
-
 void Dropdown::SetValue(int index) {
     const int before = Value;
     SetValueWithoutNotify(index);

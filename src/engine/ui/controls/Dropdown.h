@@ -16,8 +16,6 @@ class Dropdown : public Control {
 public:
     Event<int> OnChange;
 
-    // As they are shown, so already in the player's language.
-    void SetOptions(std::vector<std::string> options);
     int GetValue() const { return Value; }
     void SetValue(int index);
     void SetValueWithoutNotify(int index);

@@ -24,7 +24,6 @@ public:
     std::string GetText() const { return Editor.Text(); }
     void SetText(std::string_view text);
     void SetTextWithoutNotify(std::string_view text);
-    void SetCharacterLimit(int limit) { Editor.Limit = limit; }
     // The label that shows while it is empty.
     Label& Placeholder() const { return *PlaceholderLabel; }
 

@@ -26,10 +26,6 @@ void ScrollList::ScrollTo(float offset) {
     Show(offset);
 }
 
-void ScrollList::ScrollToBottom() {
-    ScrollTo(Content->Size().y);
-}
-
 void ScrollList::Reveal(RectTransform& part) {
     const Rect wanted = part.ScreenRect();
     const Rect window = Frame().ScreenRect();

@@ -13,8 +13,6 @@ public:
     // In units from the top.
     float Offset() const { return Scrolled; }
     void ScrollTo(float offset);
-    void ScrollToTop() { ScrollTo(0); }
-    void ScrollToBottom();
     // Scrolls no further than it takes to show all of something in the content.
     void Reveal(RectTransform& part);
     // Sets it gliding, so that it comes to rest that many units further down.

@@ -9,6 +9,7 @@ from .solids import Solid
 # Drawing units to a metre. With 100 to a world unit, a saloon is 6.2 units long in a place and 2.8 on the road.
 STREET_SCALE, ROAD_SCALE = 135, 60
 MOTORCYCLE_ROAD_SCALE = 80  # Larger than life, or the rider could not be made out.
+RESOLUTION = 1.3
 STREET_YAWS = (20, 45, 200, 110)
 PREVIEW_YAW = 45
 STREET_PITCH, STREET_DISTANCE, ROAD_DISTANCE = 11, 17, 400
@@ -110,11 +111,13 @@ def road_view(vehicle):
 
 
 def declare(fleet):
-    """The sprite set of each vehicle, in the order of the game's EVehicleRotation, with the lights last."""
+    """The sprite set of each vehicle, in the order of the game's EVehicleRotation, with the lights last. A vehicle that
+    is only scenery uses the first view as a sprite of its own, and leaves the others unloaded."""
     for key, vehicle in fleet.items():
         views = {yaw: street_view(vehicle, yaw) for yaw in STREET_YAWS}
         pictures = [view.frame(3.4) for view in views.values()] + [road_view(vehicle), views[PREVIEW_YAW].lights()]
-        sprite_set(f"{key}-views", None, pictures, resolution=1.3)
+        sprite_set(f"{key}-views", None, pictures, resolution=RESOLUTION)
+        sprite_set(f"{key}-parked", None, pictures[:1], resolution=RESOLUTION)
 
 
 def icon(vehicle):
