@@ -1,4 +1,6 @@
 find_package(PkgConfig REQUIRED)
+# The system's own Python, since that is the one that its NumPy and Pillow packages are for.
+set(Python3_ROOT_DIR /usr)
 find_package(Python3 REQUIRED COMPONENTS Interpreter)
 find_package(Boost 1.81 REQUIRED COMPONENTS json)
 find_package(OpenSSL REQUIRED)

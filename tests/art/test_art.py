@@ -26,8 +26,14 @@ class ArtTest(unittest.TestCase):
         return self.cook(art.cook_script, "test.art.py", "from artkit import *\n" + text)
 
     def test_a_fault_in_a_script_names_its_line(self):
-        for fault in ('sprite("A", (9, 9), rect(0, 0, 9, 9, "#12"))', 'sprite("A", (9, 9), "<g>")',
-                      'sprite("A", (0, 9))', 'sprite("A", (5000, 9))', 'sprite_set("A", (9, 9), [])', "sprite(,)"):
+        for fault in (
+            'sprite("A", (9, 9), rect(0, 0, 9, 9, "#12"))',
+            'sprite("A", (9, 9), "<g>")',
+            'sprite("A", (0, 9))',
+            'sprite("A", (5000, 9))',
+            'sprite_set("A", (9, 9), [])',
+            "sprite(,)",
+        ):
             with self.subTest(fault), self.assertRaises(CookError) as caught:
                 self.cook_script("\n" + fault)
             self.assertEqual(caught.exception.args[1], 3, fault)
@@ -42,7 +48,8 @@ class ArtTest(unittest.TestCase):
             "fill = rect(-99, -99, 999, 999, INK)\n"
             "with sheet():\n"
             '    sprite("Single", (-10, -40, 40, 40), fill, pivot=(0, 0), resolution=2)\n'
-            '    sprite_set("Set", None, [frame((10 + 37 * i % 90, 160 - 5 * i), fill) for i in range(25)])\n')
+            '    sprite_set("Set", None, [frame((10 + 37 * i % 90, 160 - 5 * i), fill) for i in range(25)])\n'
+        )
         self.assertEqual(single.file, frames.file)
         self.assertEqual(frames_of(single)[0][2:8], [80, 80, 40, 40, 0.25, 0])
 
@@ -65,10 +72,12 @@ class ArtTest(unittest.TestCase):
 
     def test_what_is_kept_has_the_pixels_that_it_had_in_the_whole_picture(self):
         drawing = "circle(120, 60, 25, radial(INK, (INK, 0.1))), line([(30, 20), (60, 35)], INK, 1)"
-        trimmed, whole = self.cook_script(f'sprite("A", (200, 100), {drawing})\nsprite("B", (200, 100), {drawing}, border=1)')
+        trimmed, whole = self.cook_script(
+            f'sprite("A", (200, 100), {drawing})\nsprite("B", (200, 100), {drawing}, border=1)'
+        )
         kept, all_rows = (coverage.read_alpha(cache.path(entry.file).read_bytes()) for entry in (trimmed, whole))
         (frame,) = frames_of(trimmed)
         left, top = round(frame[8] * 200), round((1 - frame[11]) * 100)
         self.assertLess(len(kept[0]), 140)
-        self.assertEqual(kept, [row[left:left + len(kept[0])] for row in all_rows[top:top + len(kept)]])
+        self.assertEqual(kept, [row[left : left + len(kept[0])] for row in all_rows[top : top + len(kept)]])
         self.assertEqual(sum(map(sum, kept)), sum(map(sum, all_rows)))

@@ -50,8 +50,9 @@ class CookedSounds(unittest.TestCase):
         self.assertEqual([sharing for sharing in keys.values() if len(sharing) > 1], [])
 
     def test_tracks_are_long_and_equally_loud(self):
-        self.assert_all(lambda clip: clip.length >= 45 and -25 < clip.level < -22,
-                        among=lambda clip: clip.is_music and clip.loop)
+        self.assert_all(
+            lambda clip: clip.length >= 45 and -25 < clip.level < -22, among=lambda clip: clip.is_music and clip.loop
+        )
 
     def test_loops_join_without_a_click(self):
         def joins(clip):

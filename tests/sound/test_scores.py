@@ -19,18 +19,21 @@ FIRST_FREE_LINE = HEADER.count("\n") + 1
 
 def played(lines, voice):
     """The beat and the pitch of each note."""
-    score, = reader.read(HEADER + lines)
+    (score,) = reader.read(HEADER + lines)
     return [(round(note.start, 1), note.pitch) for note in band.perform(score, voice)]
 
 
 class Scores(unittest.TestCase):
     def test_a_tune_follows_the_key_its_accidentals_and_its_rhythm(self):
-        self.assertEqual(played("[V:lead] F2 =F2 F2 c2- | c2 (3F2A2d'2 z2", "lead"),
-                         [(0, 66), (1, 65), (2, 65), (3, 73), (5, 66), (5.7, 69), (6.3, 86)])
+        self.assertEqual(
+            played("[V:lead] F2 =F2 F2 c2- | c2 (3F2A2d'2 z2", "lead"),
+            [(0, 66), (1, 65), (2, 65), (3, 73), (5, 66), (5.7, 69), (6.3, 86)],
+        )
 
     def test_a_figure_follows_the_chords_and_is_struck_again_when_they_change(self):
-        self.assertEqual(played("%%play bass 1-------3-------|--------7-------", "bass"),
-                         [(0, 38), (2, 42), (4, 43), (6, 50)])
+        self.assertEqual(
+            played("%%play bass 1-------3-------|--------7-------", "bass"), [(0, 38), (2, 42), (4, 43), (6, 50)]
+        )
 
     def test_a_fault_is_reported_with_its_line(self):
         faults = {

@@ -28,8 +28,9 @@ def radial(*stops, center=(0.5, 0.5), radius=0.5):
 
 def pattern(width, height, *shapes, transform=None):
     """A fill that repeats a tile."""
-    return svg.define("pattern", shapes, width=width, height=height, patternUnits="userSpaceOnUse",
-                      patternTransform=transform)
+    return svg.define(
+        "pattern", shapes, width=width, height=height, patternUnits="userSpaceOnUse", patternTransform=transform
+    )
 
 
 def _filtered(shapes, margin, *steps):
@@ -65,6 +66,7 @@ def clip(region, *shapes):
 def cut(holes, *shapes):
     """The shapes with the holes, which must be drawn black, cut out of them."""
     everything = dict(x=-8000, y=-8000, width=16000, height=16000)
-    mask = svg.define("mask", svg.element("rect", fill="white", **everything), holes, maskUnits="userSpaceOnUse",
-                      **everything)
+    mask = svg.define(
+        "mask", svg.element("rect", fill="white", **everything), holes, maskUnits="userSpaceOnUse", **everything
+    )
     return svg.element("g", shapes, mask=mask)

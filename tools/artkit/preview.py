@@ -31,9 +31,12 @@ def contact_sheet(frames, zoom, background):
         cell = max(width, min(MIN_CELL * 2, 7 * len(name)))
         if x > MARGIN and x + cell > WIDTH - MARGIN:
             x, y, row_height = MARGIN, y + row_height + CAPTION + MARGIN, 0
-        cells += [rect(x, y, width, height, "#ffffff", opacity=0.05), viewport(picture, x, y, width, height),
-                  circle(x + (picture.pivot[0] - left) * scale, y + (picture.pivot[1] - top) * scale, 2, "#ff00ff"),
-                  text(x, y + height + 15, name, 13, QUIET, anchor="start", font=BODY)]
+        cells += [
+            rect(x, y, width, height, "#ffffff", opacity=0.05),
+            viewport(picture, x, y, width, height),
+            circle(x + (picture.pivot[0] - left) * scale, y + (picture.pivot[1] - top) * scale, 2, "#ff00ff"),
+            text(x, y + height + 15, name, 13, QUIET, anchor="start", font=BODY),
+        ]
         x, row_height = x + cell + MARGIN, max(row_height, height)
     height = round(y + row_height + CAPTION + MARGIN)
     return svg.document(WIDTH, height, svg.join([rect(0, 0, WIDTH, height, background), cells]))

@@ -6,8 +6,22 @@ from xml.sax.saxutils import escape
 from . import svg
 from .palette import INK, TEXT
 
-__all__ = ["rect", "circle", "ellipse", "poly", "path", "line", "star", "text", "group", "at", "mirrored", "TITLE",
-           "drawing", "BODY"]
+__all__ = [
+    "rect",
+    "circle",
+    "ellipse",
+    "poly",
+    "path",
+    "line",
+    "star",
+    "text",
+    "group",
+    "at",
+    "mirrored",
+    "TITLE",
+    "drawing",
+    "BODY",
+]
 
 TITLE, BODY = "League Spartan", "Lato"
 
@@ -44,8 +58,9 @@ def path(data, fill="none", **style):
 def line(route, color, width=2, **style):
     """A stroke with round ends, through a list of points or along path data."""
     ends = dict(stroke_linecap="round", stroke_linejoin="round")
-    return path(route if isinstance(route, str) else "M" + _points(route), stroke=color, stroke_width=width,
-                **(ends | style))
+    return path(
+        route if isinstance(route, str) else "M" + _points(route), stroke=color, stroke_width=width, **(ends | style)
+    )
 
 
 def star(x, y, outer, inner, fill, tips=5, **style):
@@ -55,8 +70,20 @@ def star(x, y, outer, inner, fill, tips=5, **style):
 
 def text(x, y, words, size, fill=TEXT, anchor="middle", font=TITLE, weight="bold", spacing=None, **style):
     """Painted lettering with its baseline at y. Only for proper names: what the player must read is localized."""
-    return _shape("text", escape(str(words)), x=x, y=y, fill=fill, font_family=font, font_size=size,
-                  font_weight=weight, text_anchor=anchor, letter_spacing=spacing, paint_order="stroke", **style)
+    return _shape(
+        "text",
+        escape(str(words)),
+        x=x,
+        y=y,
+        fill=fill,
+        font_family=font,
+        font_size=size,
+        font_weight=weight,
+        text_anchor=anchor,
+        letter_spacing=spacing,
+        paint_order="stroke",
+        **style,
+    )
 
 
 def group(*shapes, **style):

@@ -48,8 +48,10 @@ class Sheet:
         places = packing.pack(self.sizes, GAP)
         if not packing.fits(places):
             width, height = packing.extent(places)
-            raise ValueError(f"the sheet of '{sprites[0].key}' is {width} x {height} pixels, and the limit "
-                             f"is {packing.MAX_SHEET_SIZE}: split it or lower its resolution")
+            raise ValueError(
+                f"the sheet of '{sprites[0].key}' is {width} x {height} pixels, and the limit "
+                f"is {packing.MAX_SHEET_SIZE}: split it or lower its resolution"
+            )
 
 
 def document(pictures, places):
@@ -58,8 +60,16 @@ def document(pictures, places):
 
 
 def viewport(picture, x, y, width, height):
-    return svg.element("svg", picture.body, x=x, y=y, width=width, height=height, preserveAspectRatio="none",
-                       viewBox=" ".join(map(svg.number, picture.box)))
+    return svg.element(
+        "svg",
+        picture.body,
+        x=x,
+        y=y,
+        width=width,
+        height=height,
+        preserveAspectRatio="none",
+        viewBox=" ".join(map(svg.number, picture.box)),
+    )
 
 
 _sheets = []

@@ -52,5 +52,6 @@ def document(width, height, body):
         if name not in used:
             used[name] = _definitions[name]
             pending += _REFERENCE.findall(used[name])
-    return element("svg", element("defs", used.values()), body, xmlns="http://www.w3.org/2000/svg", width=width,
-                   height=height)
+    return element(
+        "svg", element("defs", used.values()), body, xmlns="http://www.w3.org/2000/svg", width=width, height=height
+    )

@@ -2,8 +2,16 @@
 from dataclasses import dataclass, field
 
 # What a key may set, and the channels of the game's `EAnimatedProperty` that it stands for.
-PROPERTIES = {"at": (0, 1), "x": (0,), "y": (1,), "turn": (2,), "size": (3, 4), "alpha": (5,), "bend": (6,),
-              "frame": (7,)}
+PROPERTIES = {
+    "at": (0, 1),
+    "x": (0,),
+    "y": (1,),
+    "turn": (2,),
+    "size": (3, 4),
+    "alpha": (5,),
+    "bend": (6,),
+    "frame": (7,),
+}
 NEUTRAL = (0, 0, 0, 1, 1, 1, 1, 0)
 FRAME = 7
 # The slopes at the two ends of the stretch that leads to a key, as multiples of its average slope.
@@ -62,7 +70,7 @@ class Clip:
     def flip_through(self, start, word):
         """`.frame=0..7` shows those frames evenly until the clip's end."""
         first, last = word.split("..")
-        (channel, first), = assignments(first).items()
+        ((channel, first),) = assignments(first).items()
         if channel[1] != FRAME:
             raise ValueError("only frames can be given as a range")
         frames = range(int(first), int(last) + 1)
@@ -78,8 +86,9 @@ class Clip:
         times = sorted(keys)
         slopes = [(keys[b][0] - keys[a][0]) / (b - a) for a, b in zip(times, times[1:])]
         wraps = self.loop == 0
-        smooth = [_through(a, b)
-                  for a, b in zip([slopes[-1] if wraps else 0, *slopes], [*slopes, slopes[0] if wraps else 0])]
+        smooth = [
+            _through(a, b) for a, b in zip([slopes[-1] if wraps else 0, *slopes], [*slopes, slopes[0] if wraps else 0])
+        ]
         rows = [[time, keys[time][0], slope, slope] for time, slope in zip(times, smooth)]
         for i, slope in enumerate(slopes):
             if easing := keys[times[i + 1]][1]:

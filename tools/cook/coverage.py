@@ -31,7 +31,7 @@ def shrunk(size):
 def survey(alpha, place, size):
     """The coverage of a picture of that size, whose shrunk copy lies at `place` in the rows of `alpha`."""
     x, y, columns, rows = place
-    lines = [line[x:x + columns] for line in alpha[y:y + rows]]
+    lines = [line[x : x + columns] for line in alpha[y : y + rows]]
     used = [i for i, line in enumerate(lines) if any(line)]
     if not used:
         return Coverage((0, 0, 1, 1), False)
@@ -57,7 +57,7 @@ def read_alpha(png):
     stride = 1 + 4 * width
     rows = [bytes(width)]
     for start in range(0, len(data), stride):
-        rows.append(unfiltered(data[start], data[start + 4:start + stride:4], rows[-1]))
+        rows.append(unfiltered(data[start], data[start + 4 : start + stride : 4], rows[-1]))
     return rows[1:]
 
 
@@ -67,7 +67,7 @@ def chunks(png, wanted):
         length, kind = PNG_CHUNK.unpack_from(png, position)
         position += PNG_CHUNK.size
         if kind == wanted:
-            yield png[position:position + length]
+            yield png[position : position + length]
         position += length + PNG_CHECKSUM_SIZE
 
 
@@ -77,8 +77,13 @@ def paeth(left, above, corner):
 
 
 # A row is stored as its differences from a guess, and begins with the number of the way of guessing.
-GUESSES = (lambda left, above, corner: 0, lambda left, above, corner: left, lambda left, above, corner: above,
-           lambda left, above, corner: (left + above) // 2, paeth)
+GUESSES = (
+    lambda left, above, corner: 0,
+    lambda left, above, corner: left,
+    lambda left, above, corner: above,
+    lambda left, above, corner: (left + above) // 2,
+    paeth,
+)
 
 
 def unfiltered(method, differences, row_above):

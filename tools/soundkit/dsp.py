@@ -72,7 +72,7 @@ def comb(samples, delay, feedback):
     """The samples with their echoes. Worked a whole delay at a time, which is many times faster."""
     result = samples[:delay]
     for start in range(delay, len(samples), delay):
-        result += [a + feedback * b for a, b in zip(samples[start:start + delay], result[start - delay:])]
+        result += [a + feedback * b for a, b in zip(samples[start : start + delay], result[start - delay :])]
     return result
 
 

@@ -66,5 +66,8 @@ def write_effect(effect, target):
 def measured(path):
     """What the index says of a clip: its length in seconds, and its peak and mean level in decibels."""
     report = sox(path, "-n", "stats")
-    return {"length": statistic(report, "Length s"), "peak": statistic(report, "Pk lev dB"),
-            "level": statistic(report, "RMS lev dB")}
+    return {
+        "length": statistic(report, "Length s"),
+        "peak": statistic(report, "Pk lev dB"),
+        "level": statistic(report, "RMS lev dB"),
+    }

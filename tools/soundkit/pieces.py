@@ -73,13 +73,14 @@ def scattered(piece, count, seconds, pitches, seed=0):
     """`piece(pitch)` many times over, thinning out and fading, as things do that fall."""
     draw = random.Random(seed).uniform
     shares = ((i + draw(0, 0.8) if i else 0) / count for i in range(count))
-    return layers((piece(draw(*pitches)) * (draw(0.5, 1) * (1 - 0.75 * share))).at(seconds * share ** 1.4)
-                  for share in shares)
+    return layers(
+        (piece(draw(*pitches)) * (draw(0.5, 1) * (1 - 0.75 * share))).at(seconds * share**1.4) for share in shares
+    )
 
 
 def bouncing(piece, gap, count, restitution=0.65):
     """Something dropped, whose first bounce takes `gap` seconds."""
-    return layers((piece * restitution ** i).at(gap * (1 - restitution ** i) / (1 - restitution)) for i in range(count))
+    return layers((piece * restitution**i).at(gap * (1 - restitution**i) / (1 - restitution)) for i in range(count))
 
 
 def coins(count, seconds, seed=0):

@@ -53,9 +53,28 @@ def play(instrument, notes, seconds, rate, target):
     """Writes at least `seconds` of dry stereo, as raw floats. Notes are timed in seconds."""
     midi = target.with_suffix(".mid")
     midi.write_bytes(midi_file(instrument, notes, seconds))
-    subprocess.run(["fluidsynth", "-niq", "-R0", "-C0", "-g0.5", f"-r{rate}", "-o", "synth.dynamic-sample-loading=1",
-                    "-o", "synth.lock-memory=0", "-Traw", "-Ofloat", "-F", target, SOUND_FONT, midi],
-                   check=True, capture_output=True)
+    subprocess.run(
+        [
+            "fluidsynth",
+            "-niq",
+            "-R0",
+            "-C0",
+            "-g0.5",
+            f"-r{rate}",
+            "-o",
+            "synth.dynamic-sample-loading=1",
+            "-o",
+            "synth.lock-memory=0",
+            "-Traw",
+            "-Ofloat",
+            "-F",
+            target,
+            SOUND_FONT,
+            midi,
+        ],
+        check=True,
+        capture_output=True,
+    )
 
 
 def pitch_named(name):
@@ -67,8 +86,12 @@ def phrase(instrument, text, step, ring):
     """The mono samples of a few notes, of which the last rings for `ring` seconds."""
     steps = text.split()
     seconds = step * (len(steps) - 1) + ring
-    notes = [Note(i * step, ring * 0.7 if i == len(steps) - 1 else step * 0.95, pitch_named(name), 105)
-             for i, names in enumerate(steps) if names != "." for name in names.split("+")]
+    notes = [
+        Note(i * step, ring * 0.7 if i == len(steps) - 1 else step * 0.95, pitch_named(name), 105)
+        for i, names in enumerate(steps)
+        if names != "."
+        for name in names.split("+")
+    ]
     with tempfile.TemporaryDirectory() as folder:
         raw = Path(folder) / "phrase.f32"
         play(instrument, notes, seconds, dsp.RATE, raw)

@@ -71,8 +71,13 @@ def vehicle_sounds(name, motor, pitch=1.0):
     vary = random.Random(name).uniform
     # A whole number of cycles must fit the loop.
     cycles = round(motor.cycles * pitch * vary(0.94, 1.06) * LOOP_SECONDS) / LOOP_SECONDS
-    motor = replace(motor, cycles=cycles, pipe=motor.pipe * pitch * vary(0.85, 1.15),
-                    brightness=motor.brightness * vary(0.85, 1.15), seed=name)
+    motor = replace(
+        motor,
+        cycles=cycles,
+        pipe=motor.pipe * pitch * vary(0.85, 1.15),
+        brightness=motor.brightness * vary(0.85, 1.15),
+        seed=name,
+    )
     sound(f"{name}EngineSFX", motor.loop(), loop=True, level=-5)
     sound(f"{name}RevSFX", motor.rev())
     sound(f"{name}PassBySFX", motor.pass_by())

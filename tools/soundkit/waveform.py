@@ -74,7 +74,8 @@ class Sound:
         rise = max(dsp.frames(attack), 1)
         fall = -6 / (len(samples) - rise)
         return dsp.full_scale(
-            [sample * (i / rise if i < rise else math.exp(fall * (i - rise))) for i, sample in enumerate(samples)])
+            [sample * (i / rise if i < rise else math.exp(fall * (i - rise))) for i, sample in enumerate(samples)]
+        )
 
     @recipe
     def fluttering(samples, rate, depth=1.0):
@@ -124,8 +125,8 @@ class Sound:
         """Its last `seconds`, with the end blended into what came before them, so that it joins itself."""
         count = dsp.frames(seconds)
         lead, body = samples[:-count], samples[-count:]
-        blend = zip(body[-len(lead):], lead, dsp.curve((0, 1), len(lead)))
-        return body[:-len(lead)] + [end + (start - end) * share for end, start, share in blend]
+        blend = zip(body[-len(lead) :], lead, dsp.curve((0, 1), len(lead)))
+        return body[: -len(lead)] + [end + (start - end) * share for end, start, share in blend]
 
 
 @recipe

@@ -13,8 +13,11 @@ from .sources import noise, struck
 
 
 def slide(pitch):
-    return scrape((1700 * pitch, 2600 * pitch), 0.09) * 0.4 + latch(1300 * pitch).at(0.05) * 0.7 + (
-        clank(950 * pitch, 0.12) + knock(260 * pitch) * 0.6).at(0.23)
+    return (
+        scrape((1700 * pitch, 2600 * pitch), 0.09) * 0.4
+        + latch(1300 * pitch).at(0.05) * 0.7
+        + (clank(950 * pitch, 0.12) + knock(260 * pitch) * 0.6).at(0.23)
+    )
 
 
 def hammer(pitch):
@@ -54,8 +57,11 @@ class Gun:
 
     def shot(self):
         crack = self.crack * self.pitch
-        blast = noise(self.seconds, self.seed).lowpass({0: crack * 3, self.seconds * 0.3: crack * 0.6,
-                                                        self.seconds: 250}).decaying(0.0003)
+        blast = (
+            noise(self.seconds, self.seed)
+            .lowpass({0: crack * 3, self.seconds * 0.3: crack * 0.6, self.seconds: 250})
+            .decaying(0.0003)
+        )
         report = blast + thump(self.boom * self.pitch, self.seconds * 0.7) * 0.7 + burst(crack, 0.05) * 0.9
         return (report.driven(4) + clank(1400 * self.pitch, 0.06).at(0.05) * 0.12).room(self.echo, 0.22, 2200)
 

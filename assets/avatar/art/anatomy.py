@@ -34,22 +34,41 @@ class Build:
 
 MALE = Build(
     "Male",
-    arm=((0, 27), (50, 27), (130, 21)), forearm=((0, 21), (36, 22), (122, 14)),
-    thigh=((0, 40), (70, 38), (180, 29)), shin=((0, 29), (52, 29), (170, 17)),
-    trunk={FRONT: ((-232, -72, 72), (-206, -86, 86), (-160, -76, 76), (-70, -62, 62), (-10, -66, 66), (50, -72, 72)),
-           SIDE: ((-228, -36, 40), (-200, -52, 50), (-160, -58, 51), (-70, -47, 39), (-10, -47, 45), (50, -48, 54))},
+    arm=((0, 27), (50, 27), (130, 21)),
+    forearm=((0, 21), (36, 22), (122, 14)),
+    thigh=((0, 40), (70, 38), (180, 29)),
+    shin=((0, 29), (52, 29), (170, 17)),
+    trunk={
+        FRONT: ((-232, -72, 72), (-206, -86, 86), (-160, -76, 76), (-70, -62, 62), (-10, -66, 66), (50, -72, 72)),
+        SIDE: ((-228, -36, 40), (-200, -52, 50), (-160, -58, 51), (-70, -47, 39), (-10, -47, 45), (50, -48, 54)),
+    },
     hips={FRONT: ((-34, -61, 61), (0, -69, 69), (44, -73, 73)), SIDE: ((-34, -44, 39), (0, -42, 45), (44, -41, 44))},
-    neck=24, hand=1)
+    neck=24,
+    hand=1,
+)
 
 FEMALE = Build(
     "Female",
-    arm=((0, 20), (50, 20), (130, 15)), forearm=((0, 15), (36, 16.5), (122, 10.5)),
-    thigh=((0, 36), (60, 37), (180, 23)), shin=((0, 23), (52, 25), (170, 12)),
-    trunk={FRONT: ((-228, -54, 54), (-206, -66, 66), (-156, -63, 61), (-78, -42, 42), (-10, -64, 64), (50, -76, 76)),
-           SIDE: ((-226, -26, 30), (-198, -38, 37), (-154, -62, 36), (-120, -42, 30), (-70, -34, 24), (-10, -40, 45),
-                  (50, -44, 56))},
+    arm=((0, 20), (50, 20), (130, 15)),
+    forearm=((0, 15), (36, 16.5), (122, 10.5)),
+    thigh=((0, 36), (60, 37), (180, 23)),
+    shin=((0, 23), (52, 25), (170, 12)),
+    trunk={
+        FRONT: ((-228, -54, 54), (-206, -66, 66), (-156, -63, 61), (-78, -42, 42), (-10, -64, 64), (50, -76, 76)),
+        SIDE: (
+            (-226, -26, 30),
+            (-198, -38, 37),
+            (-154, -62, 36),
+            (-120, -42, 30),
+            (-70, -34, 24),
+            (-10, -40, 45),
+            (50, -44, 56),
+        ),
+    },
     hips={FRONT: ((-52, -45, 45), (-6, -66, 66), (44, -74, 74)), SIDE: ((-52, -34, 27), (-2, -39, 46), (44, -39, 45))},
-    neck=17, hand=0.84)
+    neck=17,
+    hand=0.84,
+)
 
 BUILDS = (MALE, FEMALE)
 
@@ -70,8 +89,9 @@ def curve(points, closed=True):
 
     data = "M{:.1f},{:.1f}".format(*points[0][:2])
     for i in range(count if closed else count - 1):
-        data += "C{:.1f},{:.1f} {:.1f},{:.1f} {:.1f},{:.1f}".format(*handle(i, 1), *handle(i + 1, -1),
-                                                                   *points[(i + 1) % count][:2])
+        data += "C{:.1f},{:.1f} {:.1f},{:.1f} {:.1f},{:.1f}".format(
+            *handle(i, 1), *handle(i + 1, -1), *points[(i + 1) % count][:2]
+        )
     return data + ("Z" if closed else "")
 
 
@@ -85,8 +105,11 @@ def inked(outline, color, *details, depth=(14, 0), inked_within=EVERYWHERE, widt
     The outline is drawn only within the given rectangle: where two parts join there is none, so they read as one.
     """
     region = path(outline, BLACK)
-    return [clip(rect(*inked_within, BLACK), path(outline, INK, ink=2 * width)), path(outline, shadow_of(color)),
-            clip(region, at(-depth[0], -depth[1], path(outline, color)), details)]
+    return [
+        clip(rect(*inked_within, BLACK), path(outline, INK, ink=2 * width)),
+        path(outline, shadow_of(color)),
+        clip(region, at(-depth[0], -depth[1], path(outline, color)), details),
+    ]
 
 
 def crease(route, width=3, opacity=0.4):
@@ -118,8 +141,14 @@ def limb(rows, color, *details, ease=0, until=None, flare=0, capped=False):
     outline = f"{right}{end}{-bottom},{length}{left[left.index('C'):]}A{top},{top} 0 0 1 {top},0Z"
     depth = top * 0.45
     lit_joint = until is None and rect(-bottom, length - bottom, 2 * bottom - depth, 2 * bottom, color)
-    return inked(outline, color, lit_joint, details, depth=(depth, 0),
-                 inked_within=EVERYWHERE if capped else (-500, 0, 1000, 500))
+    return inked(
+        outline,
+        color,
+        lit_joint,
+        details,
+        depth=(depth, 0),
+        inked_within=EVERYWHERE if capped else (-500, 0, 1000, 500),
+    )
 
 
 def along_bone(rows, *shapes):
@@ -151,8 +180,10 @@ class Trunk:
 
     def __init__(self, build, view, ease=0, hem=12):
         self.build, self.view, self.hem = build, view, hem
-        self.rows = [(y - (ease if i == 0 else 0), left - ease, right + ease)
-                     for i, (y, left, right) in enumerate(build.trunk[view])]
+        self.rows = [
+            (y - (ease if i == 0 else 0), left - ease, right + ease)
+            for i, (y, left, right) in enumerate(build.trunk[view])
+        ]
         self.neck = build.neck + ease / 2
         self.is_front = view == FRONT
 
@@ -174,18 +205,29 @@ class Trunk:
             dip = top + 6 + neckline * 0.7
             rows = [(y, None if y < dip + 8 else front, back) for y, front, back in rows]
             collar = [(self.neck + 5, top - 2, 0), (4, top + neckline * 0.45), (self.edges(dip)[0], dip, 0)]
-        return curve([*((x, y) for y, x, _ in rows if x is not None), (left, self.hem, 0),
-                      ((left + right) / 2, self.hem + 7), (right, self.hem, 0),
-                      *((x, y) for y, _, x in reversed(rows)), *collar])
+        return curve(
+            [
+                *((x, y) for y, x, _ in rows if x is not None),
+                (left, self.hem, 0),
+                ((left + right) / 2, self.hem + 7),
+                (right, self.hem, 0),
+                *((x, y) for y, _, x in reversed(rows)),
+                *collar,
+            ]
+        )
 
 
 def hips(build, view, color, *details, ease=0):
     """The pelvis, which lies over the tops of the thighs and has no outline along its bottom."""
     top, middle, bottom = ((y, left - ease, right + ease) for y, left, right in build.hips[view])
     # In profile it is as round as the top of the thigh, which can then swing out from under it in any direction.
-    underside = ([(bottom[1], bottom[0], 0), (-12, 62), (0, 66), (12, 62), (bottom[2], bottom[0], 0)] if view == FRONT
-                 else [(-28, 32), (2, 44), (33, 32)])
-    outline = curve([(top[1], top[0], 0), (middle[1], middle[0]), *underside, (middle[2], middle[0]),
-                     (top[2], top[0], 0)])
+    underside = (
+        [(bottom[1], bottom[0], 0), (-12, 62), (0, 66), (12, 62), (bottom[2], bottom[0], 0)]
+        if view == FRONT
+        else [(-28, 32), (2, 44), (33, 32)]
+    )
+    outline = curve(
+        [(top[1], top[0], 0), (middle[1], middle[0]), *underside, (middle[2], middle[0]), (top[2], top[0], 0)]
+    )
     inked_to = bottom[0] - 6 if view == FRONT else 14
     return inked(outline, color, details, depth=(19, 0), inked_within=(-500, -500, 1000, 500 + inked_to))

@@ -25,11 +25,16 @@ def laid_out(garment):
     build, color, top, bottom = garment.build, garment.color, garment.top, garment.bottom
     shapes = []
     if bottom:
-        shapes += [bottom.skirt is None
-                   and pair_of(*bottom.legs(build, color), 180, 33, 10, 4), bottom.seat(build, FRONT, color)]
+        shapes += [
+            bottom.skirt is None and pair_of(*bottom.legs(build, color), 180, 33, 10, 4),
+            bottom.seat(build, FRONT, color),
+        ]
     if top:
-        shapes += [pair_of(*top.sleeves(build, color), 130, build.trunk[FRONT][0][2] + 6, -205, 20),
-                   top.body(build, FRONT, color), top.trimming(build, FRONT, color)]
+        shapes += [
+            pair_of(*top.sleeves(build, color), 130, build.trunk[FRONT][0][2] + 6, -205, 20),
+            top.body(build, FRONT, color),
+            top.trimming(build, FRONT, color),
+        ]
     return shapes, -270 if top else -60, bottom.length + 34 if bottom else 44
 
 
@@ -37,8 +42,9 @@ def icon(item):
     if isinstance(item, Glasses):
         return at(ICON / 2 + 4, ICON / 2 + 94, glasses(item, FRONT))
     shapes, top, bottom = laid_out(item)
-    scale = (ICON - 12) / max(bottom - top, 370 if item.top and item.top.sleeve > SHORT_SLEEVE else 280 if item.top
-                              else 220)
+    scale = (ICON - 12) / max(
+        bottom - top, 370 if item.top and item.top.sleeve > SHORT_SLEEVE else 280 if item.top else 220
+    )
     return at(ICON / 2, ICON / 2 - scale * (top + bottom) / 2, shapes, scale=scale)
 
 

@@ -37,11 +37,24 @@ def each_eye(view, *shapes):
 def pupils(face, view):
     shapes = []
     for x, wide in EYES[view]:
-        opening = path("".join(eye_outline(face)), BLACK,
-                       transform=f"translate({x} {EYE_LEVEL}) scale({-wide if view == FRONT and x < 0 else wide} 1)")
+        opening = path(
+            "".join(eye_outline(face)),
+            BLACK,
+            transform=f"translate({x} {EYE_LEVEL}) scale({-wide if view == FRONT and x < 0 else wide} 1)",
+        )
         gaze = x - (3 if view == FRONT else 6)
-        shapes.append(clip(opening, at(gaze, EYE_LEVEL - 1, circle(0, 0, 9.5, face.iris), circle(0, 0, 5.2, INK),
-                                       circle(-3.2, -3, 2.5, WHITE))))
+        shapes.append(
+            clip(
+                opening,
+                at(
+                    gaze,
+                    EYE_LEVEL - 1,
+                    circle(0, 0, 9.5, face.iris),
+                    circle(0, 0, 5.2, INK),
+                    circle(-3.2, -3, 2.5, WHITE),
+                ),
+            )
+        )
     return [shapes, each_eye(view, line(eye_outline(face)[0], INK, 5 if face.lips else 4.2))]
 
 
@@ -50,8 +63,13 @@ def eyes(face, view):
     lashes = face.lips and path(f"M10,-7 L{EYE_WIDTH + 9},-9 L{EYE_WIDTH},3Z", INK)
     shadow = ellipse(2, -7, 21, 12, face.shadow or "#5a2440", opacity=0.55 if face.shadow else 0.13)
     inner, thick = -22 + face.frown, face.brow
-    brow = path(f"M-19,{inner} Q2,{-29 + face.frown / 3} 23,-20 Q8,{-31 - thick + face.frown / 3} -18,{inner - thick}Z",
-                BROW, stroke=BROW, stroke_width=2, stroke_linejoin="round")
+    brow = path(
+        f"M-19,{inner} Q2,{-29 + face.frown / 3} 23,-20 Q8,{-31 - thick + face.frown / 3} -18,{inner - thick}Z",
+        BROW,
+        stroke=BROW,
+        stroke_width=2,
+        stroke_linejoin="round",
+    )
     return each_eye(view, shadow, path(lid + lower, "#fbf7f2", stroke=INK, stroke_width=1.6), lashes, brow)
 
 
@@ -59,8 +77,13 @@ def nose(face, view):
     if view == SIDE:
         return crease("M-70,-62 Q-62,-60 -61,-67", 3, 0.45)
     size = 1 if face.build is MALE else 0.72
-    return at(-16, -58, path("M2,-30 Q8,-10 12,-3 Q4,5 -6,2Z", "#5a2440", opacity=0.16),
-              crease("M-4,-22 Q-14,-6 -11,-2 Q-6,3 4,1", 3.6, 0.7), scale=size)
+    return at(
+        -16,
+        -58,
+        path("M2,-30 Q8,-10 12,-3 Q4,5 -6,2Z", "#5a2440", opacity=0.16),
+        crease("M-4,-22 Q-14,-6 -11,-2 Q-6,3 4,1", 3.6, 0.7),
+        scale=size,
+    )
 
 
 def mouth(face, view):
@@ -72,13 +95,23 @@ def mouth(face, view):
         return at(x, MOUTH_LEVEL, line(parting, INK, 4), crease(f"M{left / 2},12 q8,3 {right * 0.7},0", 3, 0.22))
     bow = f"M{left},0 Q-8,-9 0,-5 Q7,-10" if view == FRONT else f"M{left},0 Q-6,-8 2,-7 Q8,-5"
     lips = f"{bow} {right},{-face.smile} Q{right / 2},13 {left / 4},11 Q{left * 0.8},9 {left},0Z"
-    return at(x, MOUTH_LEVEL, path(lips, face.lips), line(parting, shade(face.lips, 0.65), 2.6),
-              ellipse(left / 5 + 2, 6.5, 4.5, 1.6, WHITE, opacity=0.45))
+    return at(
+        x,
+        MOUTH_LEVEL,
+        path(lips, face.lips),
+        line(parting, shade(face.lips, 0.65), 2.6),
+        ellipse(left / 5 + 2, 6.5, 4.5, 1.6, WHITE, opacity=0.45),
+    )
 
 
 def stubble(view, opacity=0.2):
-    return path("M-80,-70 Q-56,-50 -40,-52 Q-14,-58 14,-52 Q44,-48 58,-78 L80,-70 V10 H-80Z" if view == FRONT else
-                "M-72,-54 Q-46,-56 -32,-48 Q-10,-50 -4,-82 H6 Q8,-52 22,-34 V10 H-72Z", BROW, opacity=opacity)
+    return path(
+        "M-80,-70 Q-56,-50 -40,-52 Q-14,-58 14,-52 Q44,-48 58,-78 L80,-70 V10 H-80Z"
+        if view == FRONT
+        else "M-72,-54 Q-46,-56 -32,-48 Q-10,-50 -4,-82 H6 Q8,-52 22,-34 V10 H-72Z",
+        BROW,
+        opacity=opacity,
+    )
 
 
 def beard(view):
@@ -86,14 +119,19 @@ def beard(view):
 
 
 def goatee(view):
-    return path("M-42,-34 Q-38,-54 -14,-50 Q12,-54 16,-34 Q4,-44 -14,-43 Q-32,-44 -42,-34Z "
-                "M-28,-20 Q-13,-25 2,-20 L0,0 H-26Z" if view == FRONT else
-                "M-70,-53 Q-42,-54 -34,-34 Q-48,-44 -70,-43Z M-68,-24 L-46,-20 L-40,0 H-68Z", BROW)
+    return path(
+        "M-42,-34 Q-38,-54 -14,-50 Q12,-54 16,-34 Q4,-44 -14,-43 Q-32,-44 -42,-34Z "
+        "M-28,-20 Q-13,-25 2,-20 L0,0 H-26Z"
+        if view == FRONT
+        else "M-70,-53 Q-42,-54 -34,-34 Q-48,-44 -70,-43Z M-68,-24 L-46,-20 L-40,0 H-68Z",
+        BROW,
+    )
 
 
 def scar(view):
-    return at(26 if view == FRONT else -30, -62, line("M6,-66 L-4,14 M-8,0 l11,2 M-7,-9 l11,2", "#a8484e", 3.2),
-              opacity=0.75)
+    return at(
+        26 if view == FRONT else -30, -62, line("M6,-66 L-4,14 M-8,0 l11,2 M-7,-9 l11,2", "#a8484e", 3.2), opacity=0.75
+    )
 
 
 def freckles(view):
@@ -113,15 +151,23 @@ FACES = {
     "FemaleEyeslips01": Face(FEMALE, "#4f8a5c", frown=1, smile=3, brow=3.5, lips="#c8323e"),
     "FemaleEyeslips02": Face(FEMALE, "#4f86b8", frown=-2, smile=5, brow=3, lips="#e07a80", marks=(freckles,)),
     "FemaleEyeslips03": Face(FEMALE, "#5a3422", frown=5, droop=2.5, smile=0, brow=4, lips="#6e1f44", shadow="#3a2450"),
-    "FemaleEyeslips04": Face(FEMALE, "#a8742c", frown=2, droop=1.5, smile=4, brow=5, lips="#b8583e", shadow="#2f9a94",
-                             marks=(beauty_spot,)),
+    "FemaleEyeslips04": Face(
+        FEMALE, "#a8742c", frown=2, droop=1.5, smile=4, brow=5, lips="#b8583e", shadow="#2f9a94", marks=(beauty_spot,)
+    ),
 }
 
 
 def drawing(face, view):
     marks = clip(path(skull_outline(face.build, view), BLACK), (mark(view) for mark in face.marks))
-    return upright(FACE_BOX, marks, eyes(face, view), view == SIDE and pupils(face, view), nose(face, view),
-                   mouth(face, view), pivot=FACE_PIVOT)
+    return upright(
+        FACE_BOX,
+        marks,
+        eyes(face, view),
+        view == SIDE and pupils(face, view),
+        nose(face, view),
+        mouth(face, view),
+        pivot=FACE_PIVOT,
+    )
 
 
 with sheet():

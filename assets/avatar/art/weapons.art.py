@@ -26,19 +26,31 @@ sprite_set("WeaponIcons", (ICON, ICON), (icon(*weapon) for weapon in WEAPONS.val
 def flash(tips, twist):
     def burst(size, color):
         radii = [size * (0.36 if i % 2 else 0.8 + 0.2 * math.sin(i * twist)) for i in range(2 * tips)]
-        return poly([(r * math.cos(math.pi * i / tips), r * math.sin(math.pi * i / tips)) for i, r in enumerate(radii)],
-                    color)
-    return [circle(0, 0, 100, radial(("#ffb040", 0.7), ("#ff7020", 0))), burst(98, "#ff9a30"), burst(70, LAMP),
-            burst(40, WHITE)]
+        return poly(
+            [(r * math.cos(math.pi * i / tips), r * math.sin(math.pi * i / tips)) for i, r in enumerate(radii)], color
+        )
+
+    return [
+        circle(0, 0, 100, radial(("#ffb040", 0.7), ("#ff7020", 0))),
+        burst(98, "#ff9a30"),
+        burst(70, LAMP),
+        burst(40, WHITE),
+    ]
 
 
 # The raid draws these at a twentieth of their size.
-sprite_set("muzzle-flash", (-100, -100, 200, 200),
-           (flash(*shape) for shape in ((5, 1.3), (6, 2.1), (7, 0.8), (8, 1.7))), ppu=5)
+sprite_set(
+    "muzzle-flash", (-100, -100, 200, 200), (flash(*shape) for shape in ((5, 1.3), (6, 2.1), (7, 0.8), (8, 1.7))), ppu=5
+)
 
 # What the two officers aim in the arrest scene, which scales them down and puts their middles beyond the hand.
 with sheet():
     sprite("busted-cop1-gun", (-30, -70, 130, 112), WEAPONS["03_005"][2], pivot=(34, -14), ppu=27, resolution=1.5)
-    sprite("busted-cop2-gun", (-100, -70, 130, 112), at(0, 0, WEAPONS["03_005"][2], flip=True), pivot=(-21, -14),
-           ppu=30,
-           resolution=2.5)
+    sprite(
+        "busted-cop2-gun",
+        (-100, -70, 130, 112),
+        at(0, 0, WEAPONS["03_005"][2], flip=True),
+        pivot=(-21, -14),
+        ppu=30,
+        resolution=2.5,
+    )

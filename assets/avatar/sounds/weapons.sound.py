@@ -1,6 +1,18 @@
 """The sounds of each weapon in the catalog."""
-from soundkit.weapons import (BLADE, CLUB, MACHINE_GUN, PISTOL, REVOLVER, RIFLE, SHOTGUN, SILENCED, SMG, SNIPER,
-                              gun_sounds, melee_sounds)
+from soundkit.weapons import (
+    BLADE,
+    CLUB,
+    MACHINE_GUN,
+    PISTOL,
+    REVOLVER,
+    RIFLE,
+    SHOTGUN,
+    SILENCED,
+    SMG,
+    SNIPER,
+    gun_sounds,
+    melee_sounds,
+)
 
 melee_sounds("03_001", CLUB)
 melee_sounds("03_002", BLADE, pitch=1.15)

@@ -11,7 +11,7 @@ REEL_WIDTH, REEL_HEIGHT, REEL_PITCH, PAY_LINE = 210, 380, 226, 510
 def pay_panel(x):
     return [
         rect(x, 236, 410, 500, linear(NIGHT, PANEL), r=22, stroke=BRASS, stroke_width=5),
-        [rect(x + 20, 325 + 80 * i, 370, 2, BRASS, opacity=0.22) for i in range(5)]
+        [rect(x + 20, 325 + 80 * i, 370, 2, BRASS, opacity=0.22) for i in range(5)],
     ]
 
 
@@ -19,16 +19,23 @@ def reel_frame():
     left, top = MIDDLE - 372, PAY_LINE - 226
     lights = [bulb(x, y, 6) for y in (top + 17, top + 435) for x in steps(left + 22, left + 730, 35)]
     lights += [bulb(x, y, 6) for x in (left + 17, left + 727) for y in steps(top + 52, top + 420, 34.8)]
-    reels = (rect(MIDDLE + i * REEL_PITCH - REEL_WIDTH / 2,
-                  PAY_LINE - REEL_HEIGHT / 2,
-                  REEL_WIDTH,
-                  REEL_HEIGHT,
-                  "#fbf6ea",
-                  ink=6) for i in (-1, 0, 1))
+    reels = (
+        rect(
+            MIDDLE + i * REEL_PITCH - REEL_WIDTH / 2,
+            PAY_LINE - REEL_HEIGHT / 2,
+            REEL_WIDTH,
+            REEL_HEIGHT,
+            "#fbf6ea",
+            ink=6,
+        )
+        for i in (-1, 0, 1)
+    )
     return [
         halo(MIDDLE, PAY_LINE, 620, LAMP, 0.4),
         rect(left, top, 744, 452, shade(VELVET, 0.4), r=26, stroke=BRASS, stroke_width=5),
-        rect(left + 32, top + 31, 680, 390, gilt(), r=6), lights, reels
+        rect(left + 32, top + 31, 680, 390, gilt(), r=6),
+        lights,
+        reels,
     ]
 
 
@@ -49,27 +56,51 @@ def cabinet():
         rect(140, 808, 900, 142, PANEL, r=28, opacity=0.6),
         rect(1210, 808, 430, 142, PANEL, r=28, opacity=0.6),
         rect(1094, 826, 62, 106, gilt(), r=12, ink=3),
-        rect(1120, 844, 10, 70, INK, r=4)
+        rect(1120, 844, 10, 70, INK, r=4),
     ]
 
 
-place("casino-slot-machine", deco_wall(HEIGHT), halo(200, 120, 420, TEAL), halo(1580, 120, 420, VIOLET), cabinet(),
-      vignette(0.3))
+place(
+    "casino-slot-machine",
+    deco_wall(HEIGHT),
+    halo(200, 120, 420, TEAL),
+    halo(1580, 120, 420, VIOLET),
+    cabinet(),
+    vignette(0.3),
+)
 
 with sheet():
     sprite_set("casino-slot-symbols", (-110, -110, 220, 220), [symbol() for symbol in REEL], resolution=1.25)
     half = REEL_HEIGHT / 2
     sprite(
-        "casino-reel-shading", (-105, -half, REEL_WIDTH, REEL_HEIGHT),
+        "casino-reel-shading",
+        (-105, -half, REEL_WIDTH, REEL_HEIGHT),
         rect(
-            -105, -half, REEL_WIDTH, REEL_HEIGHT,
-            linear((0, NIGHT, 0.8), (0.14, NIGHT, 0.3), (0.32, NIGHT, 0), (0.68, NIGHT, 0), (0.86, NIGHT, 0.3),
-                   (1, NIGHT, 0.8))))
-    sprite("casino-pay-line", (-370, -26, 740, 52),
-           line("M-330 0H330", ACTION, 3, opacity=0.55),
-           mirrored(0, path("M-362-20l40 20-40 20z", "#ff3a3a", ink=4)),
-           resolution=1.5)
-    sprite("casino-coin", (-24, -24, 48, 48),
-           circle(0, 0, 21, linear(tint(REWARD, 0.5), ORANGE), ink=3),
-           star(0, 0, 12, 5, shade(ORANGE)),
-           resolution=1.5)
+            -105,
+            -half,
+            REEL_WIDTH,
+            REEL_HEIGHT,
+            linear(
+                (0, NIGHT, 0.8),
+                (0.14, NIGHT, 0.3),
+                (0.32, NIGHT, 0),
+                (0.68, NIGHT, 0),
+                (0.86, NIGHT, 0.3),
+                (1, NIGHT, 0.8),
+            ),
+        ),
+    )
+    sprite(
+        "casino-pay-line",
+        (-370, -26, 740, 52),
+        line("M-330 0H330", ACTION, 3, opacity=0.55),
+        mirrored(0, path("M-362-20l40 20-40 20z", "#ff3a3a", ink=4)),
+        resolution=1.5,
+    )
+    sprite(
+        "casino-coin",
+        (-24, -24, 48, 48),
+        circle(0, 0, 21, linear(tint(REWARD, 0.5), ORANGE), ink=3),
+        star(0, 0, 12, 5, shade(ORANGE)),
+        resolution=1.5,
+    )

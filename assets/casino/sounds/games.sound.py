@@ -12,8 +12,12 @@ reels = ratchet(1700, 2 * len(REEL_TUNE), REEL_STEP / 2) + reel_tune * 0.35
 sound("SlotMachineSpinReelSFX", reels.lasting(len(REEL_TUNE) * REEL_STEP, 0.005), loop=True, level=-5)
 sound("SlotMachineStopSFX", thump(130, 0.12) + latch(560) * 0.8)
 sound("SlotMachineLoseSFX", instrument("muted-trumpet", "G4 E4 C#4", 0.17, 0.45), level=-3)
-sound("SlotMachineWinSFX", instrument("glockenspiel", "C6 E6 G6 E6 G6 C7 G6 C7 C7+E7", 0.085, 0.8)
-      + instrument("brass", "C4+E4+G4 . . F4+A4+C5 . . G4+C5+E5", 0.11, 0.7) * 0.6 + coins(30, 1.3, 7).at(0.4) * 0.5)
+sound(
+    "SlotMachineWinSFX",
+    instrument("glockenspiel", "C6 E6 G6 E6 G6 C7 G6 C7 C7+E7", 0.085, 0.8)
+    + instrument("brass", "C4+E4+G4 . . F4+A4+C5 . . G4+C5+E5", 0.11, 0.7) * 0.6
+    + coins(30, 1.3, 7).at(0.4) * 0.5,
+)
 
 
 def rolling(seconds, laps):
@@ -30,8 +34,12 @@ ball = knock(1750, 0.05)
 launch = ball + rolling(0.7, 3).shaped((0, 0.4, 0.4))
 sound("RouletteStartSFX", (whoosh((300, 700), 0.4) * 0.5 + launch.at(0.15)).lasting(0.8, 0.01), level=-2)
 sound("RouletteSpinSFX", rolling(2.03, 2.5).looped(2.0), loop=True, level=-7)
-sound("RouletteStopSFX", rolling(0.6, (2.5, 1.5)).shaped((0.35, 0.3, 0)) + ball.repeated((0.3, 0.52, 0.66))
-      + bouncing(knock(1400, 0.05), 0.17, 8, 0.7).at(0.85))
+sound(
+    "RouletteStopSFX",
+    rolling(0.6, (2.5, 1.5)).shaped((0.35, 0.3, 0))
+    + ball.repeated((0.3, 0.52, 0.66))
+    + bouncing(knock(1400, 0.05), 0.17, 8, 0.7).at(0.85),
+)
 sound("RouletteChipSFX", chip(2900) + chip(3300).at(0.045) * 0.6)
 sound("RouletteBetSFX", thump(190, 0.05) * 0.4 + bouncing(chip(2500), 0.05, 4, 0.6))
 sound("RouletteRemoveBetSFX", scrape((1100, 2000), 0.13) * 0.4 + chip(2200).at(0.1) + chip(3600).at(0.13) * 0.5)

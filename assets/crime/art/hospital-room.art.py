@@ -13,54 +13,105 @@ MONITOR_FRAMES = 12
 
 
 def corridor():
-    return [rect(*PANE, linear("#fff4d8", "#d8c8a0")), rect(690, 440, 490, 10, TEAL), door(820, 580, 130, 300, TEAL),
-            painted_sign(1050, 300, "3 C", 30, board=TEAL)]
+    return [
+        rect(*PANE, linear("#fff4d8", "#d8c8a0")),
+        rect(690, 440, 490, 10, TEAL),
+        door(820, 580, 130, 300, TEAL),
+        painted_sign(1050, 300, "3 C", 30, board=TEAL),
+    ]
 
 
 def drip(x, y):
-    return at(x, y, shadow(0, 0, 120), line([(0, -6), (0, -500)], STEEL, 7), line("M-44 -490 Q-44 -504 -30 -504 H30 Q44 -504 44 -490", STEEL, 5),
-              line([(-44, -4), (44, -4)], STEEL, 8), rect(-68, -488, 48, 76, "#e4e2f0", r=10), rect(-63, -466, 38, 49, "#d8303c", r=7),
-              line("M-44 -412 Q-40 -300 -130 -210", "#d8303c", 3))
+    return at(
+        x,
+        y,
+        shadow(0, 0, 120),
+        line([(0, -6), (0, -500)], STEEL, 7),
+        line("M-44 -490 Q-44 -504 -30 -504 H30 Q44 -504 44 -490", STEEL, 5),
+        line([(-44, -4), (44, -4)], STEEL, 8),
+        rect(-68, -488, 48, 76, "#e4e2f0", r=10),
+        rect(-63, -466, 38, 49, "#d8303c", r=7),
+        line("M-44 -412 Q-40 -300 -130 -210", "#d8303c", 3),
+    )
 
 
 def monitor_cart(x, y):
-    return [shadow(x, y, 170), rect(x - 6, 480, 12, y - 486, STEEL), line([(x - 56, y - 4), (x + 56, y - 4)], STEEL, 9), halo(x, 415, 190, TRACE, 0.2),
-            rect(x - 94, 345, 188, 156, linear(LINEN, shade(LINEN, 0.3)), r=14), rect(x - 82, 357, 164, 116, "#07201c", r=6),
-            [circle(x - 60 + i * 24, 487, 6, color) for i, color in enumerate((RED, YELLOW, TEAL))]]
+    return [
+        shadow(x, y, 170),
+        rect(x - 6, 480, 12, y - 486, STEEL),
+        line([(x - 56, y - 4), (x + 56, y - 4)], STEEL, 9),
+        halo(x, 415, 190, TRACE, 0.2),
+        rect(x - 94, 345, 188, 156, linear(LINEN, shade(LINEN, 0.3)), r=14),
+        rect(x - 82, 357, 164, 116, "#07201c", r=6),
+        [circle(x - 60 + i * 24, 487, 6, color) for i, color in enumerate((RED, YELLOW, TEAL))],
+    ]
 
 
 def bedside(x, y):
-    blooms = [[line([(0, -170), (dx, dy)], LEAF, 4), star(dx, dy, 19, 11, color, tips=7), circle(dx, dy, 6, LAMP)]
-              for dx, dy, color in ((-28, -236, PINK), (4, -258, YELLOW), (32, -230, RED))]
-    return at(x, y, shadow(0, 0, 190), rect(-70, -130, 140, 130, linear(LINEN, shade(LINEN, 0.35))), rect(-78, -140, 156, 14, WOOD, r=4),
-              [[rect(-58, top, 116, 46, shade(LINEN, 0.12)), rect(-16, top + 18, 32, 6, STEEL, r=3)] for top in (-114, -60)],
-              blooms, path("M-12 -190 H12 Q30 -150 14 -140 H-14 Q-30 -150 -12 -190Z", GLASS))
+    blooms = [
+        [line([(0, -170), (dx, dy)], LEAF, 4), star(dx, dy, 19, 11, color, tips=7), circle(dx, dy, 6, LAMP)]
+        for dx, dy, color in ((-28, -236, PINK), (4, -258, YELLOW), (32, -230, RED))
+    ]
+    return at(
+        x,
+        y,
+        shadow(0, 0, 190),
+        rect(-70, -130, 140, 130, linear(LINEN, shade(LINEN, 0.35))),
+        rect(-78, -140, 156, 14, WOOD, r=4),
+        [[rect(-58, top, 116, 46, shade(LINEN, 0.12)), rect(-16, top + 18, 32, 6, STEEL, r=3)] for top in (-114, -60)],
+        blooms,
+        path("M-12 -190 H12 Q30 -150 14 -140 H-14 Q-30 -150 -12 -190Z", GLASS),
+    )
 
 
-ROOM = cut(rect(*PANE, BLACK),
-           rect(0, 0, WIDTH, FLOOR, linear(shade(WALL, 0.35), WALL)), tile_wall(0, 540, WIDTH, FLOOR - 540, shade("#a9c7c4", 0.2)),
-           rect(0, 528, WIDTH, 16, shade(TEAL)), tile_floor(FLOOR, "#8a9ab0", "#6a7896"), ceiling(),
-           city_window(130, 200, 380, 290, seed=9), curtains(100, 180, 440, 350, TEAL), chair(330, 800, TEAL), potted_plant(110, 810),
-           clock(1630, 220), tube_light(1400, 250, 860, 200, LAMP), bedside(740, 800), vignette(0.5))
+ROOM = cut(
+    rect(*PANE, BLACK),
+    rect(0, 0, WIDTH, FLOOR, linear(shade(WALL, 0.35), WALL)),
+    tile_wall(0, 540, WIDTH, FLOOR - 540, shade("#a9c7c4", 0.2)),
+    rect(0, 528, WIDTH, 16, shade(TEAL)),
+    tile_floor(FLOOR, "#8a9ab0", "#6a7896"),
+    ceiling(),
+    city_window(130, 200, 380, 290, seed=9),
+    curtains(100, 180, 440, 350, TEAL),
+    chair(330, 800, TEAL),
+    potted_plant(110, 810),
+    clock(1630, 220),
+    tube_light(1400, 250, 860, 200, LAMP),
+    bedside(740, 800),
+    vignette(0.5),
+)
 
 place("hospital-room-0", corridor(), ROOM, monitor_cart(1650, 830), drip(1530, 800))
 layer("hospital-room-glass", (500, 200, 870, 440), ROOM, glazing(*PANE, 2, shade(LINEN, 0.3)))
 
 
 def bed():
-    return [shadow(1220, 900, 800), [[rect(x - 7, 790, 14, 96, STEEL), circle(x, 890, 15, INK), circle(x, 890, 6, STEEL)] for x in (950, 1480)],
-            rect(1528, 590, 24, 220, linear(LINEN, shade(LINEN, 0.4)), r=12), rect(900, 776, 640, 24, shade(STEEL, 0.2), r=6),
-            path("M910 780 V730 H1230 L1500 650 Q1526 646 1530 672 V780Z", linear(LINEN, shade(LINEN, 0.3))),
-            at(1450, 652, rect(-82, -30, 164, 56, linear(WHITE, shade(LINEN, 0.2)), r=26), rotate=-16)]
+    return [
+        shadow(1220, 900, 800),
+        [[rect(x - 7, 790, 14, 96, STEEL), circle(x, 890, 15, INK), circle(x, 890, 6, STEEL)] for x in (950, 1480)],
+        rect(1528, 590, 24, 220, linear(LINEN, shade(LINEN, 0.4)), r=12),
+        rect(900, 776, 640, 24, shade(STEEL, 0.2), r=6),
+        path("M910 780 V730 H1230 L1500 650 Q1526 646 1530 672 V780Z", linear(LINEN, shade(LINEN, 0.3))),
+        at(1450, 652, rect(-82, -30, 164, 56, linear(WHITE, shade(LINEN, 0.2)), r=26), rotate=-16),
+    ]
 
 
 def blanket():
     cover = "M912 790 V690 Q920 640 970 642 Q1000 646 1020 664 Q1120 650 1200 628 Q1250 610 1296 600 L1330 790Z"
-    return [outlined(path(cover, linear(tint(BLANKET, 0.15), shade(BLANKET, 0.3))), poly([(1262, 606), (1304, 594), (1340, 790), (1296, 790)], LINEN), width=2),
-            [line(fold, shade(BLANKET, 0.3), 4, opacity=0.6) for fold in ("M1000 690 Q1010 740 996 780", "M1150 664 Q1176 720 1166 780")],
-            rect(884, 650, 26, 170, linear(LINEN, shade(LINEN, 0.4)), r=12),
-            rect(1130, 742, 300, 56, "none", r=18, stroke=tint(STEEL, 0.4), stroke_width=9),
-            [rect(x, 742, 7, 56, tint(STEEL, 0.4)) for x in range(1186, 1400, 60)]]
+    return [
+        outlined(
+            path(cover, linear(tint(BLANKET, 0.15), shade(BLANKET, 0.3))),
+            poly([(1262, 606), (1304, 594), (1340, 790), (1296, 790)], LINEN),
+            width=2,
+        ),
+        [
+            line(fold, shade(BLANKET, 0.3), 4, opacity=0.6)
+            for fold in ("M1000 690 Q1010 740 996 780", "M1150 664 Q1176 720 1166 780")
+        ],
+        rect(884, 650, 26, 170, linear(LINEN, shade(LINEN, 0.4)), r=12),
+        rect(1130, 742, 300, 56, "none", r=18, stroke=tint(STEEL, 0.4), stroke_width=9),
+        [rect(x, 742, 7, 56, tint(STEEL, 0.4)) for x in range(1186, 1400, 60)],
+    ]
 
 
 def heartbeat(frame_number):
@@ -71,5 +122,9 @@ def heartbeat(frame_number):
     return clip(rect(-78, -54, 156, 108, WHITE), glow(3, line(route, TRACE, 3.5)), text(56, -34, "72", 20, TRACE))
 
 
-sprite_set("hospital-room-bed", (800, 560, 840, 380), [bed(), blanket()], pivot=(WIDTH / 2, HEIGHT / 2), resolution=FULL_HD)
-sprite_set("hospital-room-monitor", (-80, -56, 160, 112), [heartbeat(i) for i in range(MONITOR_FRAMES)], resolution=FULL_HD)
+sprite_set(
+    "hospital-room-bed", (800, 560, 840, 380), [bed(), blanket()], pivot=(WIDTH / 2, HEIGHT / 2), resolution=FULL_HD
+)
+sprite_set(
+    "hospital-room-monitor", (-80, -56, 160, 112), [heartbeat(i) for i in range(MONITOR_FRAMES)], resolution=FULL_HD
+)

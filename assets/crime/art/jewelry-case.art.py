@@ -13,30 +13,56 @@ SHARD_COUNT = 43
 
 def niche(x, color):
     arch = f"M{x - 110} 560V290A110 110 0 0 1 {x + 110} 290V560Z"
-    return [path(arch, linear("#8a4a8e", "#4a2658"), stroke=GOLD, stroke_width=8), halo(x, 370, 170, LAMP, 0.6),
-            bust(x, 556, 2.6, color), glint(x - 106, 290, 212, 266, 0.1), sparkle(x + 52, 400, 16),
-            rect(x - 130, 556, 260, 20, linear(tint(GOLD), shade(GOLD)), r=5), overhang(x - 124, 576, 248, 26)]
+    return [
+        path(arch, linear("#8a4a8e", "#4a2658"), stroke=GOLD, stroke_width=8),
+        halo(x, 370, 170, LAMP, 0.6),
+        bust(x, 556, 2.6, color),
+        glint(x - 106, 290, 212, 266, 0.1),
+        sparkle(x + 52, 400, 16),
+        rect(x - 130, 556, 260, 20, linear(tint(GOLD), shade(GOLD)), r=5),
+        overhang(x - 124, 576, 248, 26),
+    ]
 
 
 def sconce(x):
-    return [halo(x, 300, 120, LAMP, 0.55), rect(x - 4, 320, 8, 70, GOLD, r=4), circle(x, 392, 10, shade(GOLD, 0.2)),
-            poly([(x - 14, 270), (x + 14, 270), (x + 26, 324), (x - 26, 324)], linear("#fff6dc", LAMP))]
+    return [
+        halo(x, 300, 120, LAMP, 0.55),
+        rect(x - 4, 320, 8, 70, GOLD, r=4),
+        circle(x, 392, 10, shade(GOLD, 0.2)),
+        poly([(x - 14, 270), (x + 14, 270), (x + 26, 324), (x - 26, 324)], linear("#fff6dc", LAMP)),
+    ]
 
 
 def panelling():
-    panels = [[rect(x, 690, 250, 330, linear("#2a4068", LACQUER), r=6, stroke=shade(GOLD, 0.35), stroke_width=4),
-               rect(x + 22, 712, 206, 300, "none", r=4, stroke=INK, stroke_width=3, opacity=0.4)] for x in range(-70, WIDTH, 300)]
-    return [rect(0, 636, WIDTH, 364, linear("#24375a", LACQUER)), panels, overhang(0, 646, WIDTH, 36),
-            rect(0, 626, WIDTH, 20, linear(tint(GOLD), shade(GOLD)))]
+    panels = [
+        [
+            rect(x, 690, 250, 330, linear("#2a4068", LACQUER), r=6, stroke=shade(GOLD, 0.35), stroke_width=4),
+            rect(x + 22, 712, 206, 300, "none", r=4, stroke=INK, stroke_width=3, opacity=0.4),
+        ]
+        for x in range(-70, WIDTH, 300)
+    ]
+    return [
+        rect(0, 636, WIDTH, 364, linear("#24375a", LACQUER)),
+        panels,
+        overhang(0, 646, WIDTH, 36),
+        rect(0, 626, WIDTH, 20, linear(tint(GOLD), shade(GOLD))),
+    ]
 
 
 place(
     "jewelry-case-backdrop",
-    papered_wall(0, 0, WIDTH, HEIGHT, "#6a2a4a"), panelling(), ceiling(56),
-    [niche(x, color) for x, color in zip((220, 900, 1240, 1580), STONES)], [sconce(x) for x in (1070, 1410)],
-    glow(5, text(1240, 140, "AURELIAN & SONS", 52, GOLD, spacing=8)), at(1740, 110, security_camera(0, 0, flip=True), scale=1.6),
+    papered_wall(0, 0, WIDTH, HEIGHT, "#6a2a4a"),
+    panelling(),
+    ceiling(56),
+    [niche(x, color) for x, color in zip((220, 900, 1240, 1580), STONES)],
+    [sconce(x) for x in (1070, 1410)],
+    glow(5, text(1240, 140, "AURELIAN & SONS", 52, GOLD, spacing=8)),
+    at(1740, 110, security_camera(0, 0, flip=True), scale=1.6),
     at(190, 1090, potted_plant(0, 0, pot=GOLD), scale=2.3),
-    rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.25), [cone(x, 56, 1000, 60, 620, strength=0.24) for x in (620, 1060)], vignette(0.6))
+    rect(0, 0, WIDTH, HEIGHT, "#1c1b42", opacity=0.25),
+    [cone(x, 56, 1000, 60, 620, strength=0.24) for x in (620, 1060)],
+    vignette(0.6),
+)
 
 
 def around(x, y, width, height, *shapes):
@@ -44,14 +70,24 @@ def around(x, y, width, height, *shapes):
 
 
 def side(x):
-    return around(x - 20, LID - DEPTH - 10, 60, BED - LID + DEPTH + 20,
-                  poly([(x, LID), (x + 20, LID - DEPTH), (x + 20, BED - DEPTH), (x, BED)], PANE, opacity=0.25),
-                  line([(x, LID), (x, BED)], INK, 14), line([(x, LID), (x, BED)], GOLD, 7))
+    return around(
+        x - 20,
+        LID - DEPTH - 10,
+        60,
+        BED - LID + DEPTH + 20,
+        poly([(x, LID), (x + 20, LID - DEPTH), (x + 20, BED - DEPTH), (x, BED)], PANE, opacity=0.25),
+        line([(x, LID), (x, BED)], INK, 14),
+        line([(x, LID), (x, BED)], GOLD, 7),
+    )
 
 
 def shard(index):
     rng = dice("shard", index)
-    corners = [(rng.uniform(-26, -8), rng.uniform(4, 14)), (rng.uniform(8, 26), rng.uniform(0, 14)), (rng.uniform(-14, 14), rng.uniform(-26, -10))]
+    corners = [
+        (rng.uniform(-26, -8), rng.uniform(4, 14)),
+        (rng.uniform(8, 26), rng.uniform(0, 14)),
+        (rng.uniform(-14, 14), rng.uniform(-26, -10)),
+    ]
     return frame((-30, -30, 60, 60), poly(corners, PANE, fill_opacity=0.7, stroke=WHITE, stroke_width=2))
 
 
@@ -62,21 +98,57 @@ def slab(y, fill, **style):
 CASE_BOX = (LEFT - 20, LID - DEPTH - 12, RIGHT - LEFT + 60, BED - LID + DEPTH + 24)
 WIDTH_OF_CASE = RIGHT - LEFT
 
-sprite_set("jewelry-store-gameplay-props", None, [
-    around(*CASE_BOX, rect(LEFT, LID, WIDTH_OF_CASE, BED - LID, PANE, opacity=0.1), glint(LEFT, LID, WIDTH_OF_CASE, BED - LID, 0.2),
-           line([(LEFT, LID), (RIGHT, LID)], INK, 14), line([(LEFT, LID), (RIGHT, LID)], GOLD, 7)),
-    around(*CASE_BOX, rect(LEFT + 20, LID - DEPTH, WIDTH_OF_CASE, BED - LID, linear("#27143a", "#6a3a78"), stroke=shade(GOLD), stroke_width=6),
-           slab(BED, "#8a2f5a"), halo(150, 200, 290, LAMP, 0.4, 0.3)),
-    around(*CASE_BOX, slab(LID, linear((WHITE, 0.85), (PANE, 0.5), (WHITE, 0.8), to=(1, 0)), stroke=WHITE, stroke_width=3),
-           [line([(x, LID - 6), (x + 40, LID - DEPTH + 6)], WHITE, 6) for x in (-40, -14, 270)]),
-    *map(shard, range(SHARD_COUNT)),
-    around(LEFT - 40, BED - 10, WIDTH_OF_CASE + 100, 400, rect(LEFT, BED, WIDTH_OF_CASE + 20, 400, linear(tint(LACQUER, 0.1), INK), ink=5),
-           rect(LEFT + 40, BED + 66, WIDTH_OF_CASE - 60, 230, "none", stroke=GOLD, stroke_width=5), glow(6, gem(160, BED + 170, 110)),
-           rect(LEFT - 24, BED - 2, WIDTH_OF_CASE + 66, 30, linear(tint(GOLD), shade(GOLD)), r=8, ink=5)),
-    side(LEFT),
-    side(RIGHT),
-], resolution=1.2)
+sprite_set(
+    "jewelry-store-gameplay-props",
+    None,
+    [
+        around(
+            *CASE_BOX,
+            rect(LEFT, LID, WIDTH_OF_CASE, BED - LID, PANE, opacity=0.1),
+            glint(LEFT, LID, WIDTH_OF_CASE, BED - LID, 0.2),
+            line([(LEFT, LID), (RIGHT, LID)], INK, 14),
+            line([(LEFT, LID), (RIGHT, LID)], GOLD, 7),
+        ),
+        around(
+            *CASE_BOX,
+            rect(
+                LEFT + 20,
+                LID - DEPTH,
+                WIDTH_OF_CASE,
+                BED - LID,
+                linear("#27143a", "#6a3a78"),
+                stroke=shade(GOLD),
+                stroke_width=6,
+            ),
+            slab(BED, "#8a2f5a"),
+            halo(150, 200, 290, LAMP, 0.4, 0.3),
+        ),
+        around(
+            *CASE_BOX,
+            slab(LID, linear((WHITE, 0.85), (PANE, 0.5), (WHITE, 0.8), to=(1, 0)), stroke=WHITE, stroke_width=3),
+            [line([(x, LID - 6), (x + 40, LID - DEPTH + 6)], WHITE, 6) for x in (-40, -14, 270)],
+        ),
+        *map(shard, range(SHARD_COUNT)),
+        around(
+            LEFT - 40,
+            BED - 10,
+            WIDTH_OF_CASE + 100,
+            400,
+            rect(LEFT, BED, WIDTH_OF_CASE + 20, 400, linear(tint(LACQUER, 0.1), INK), ink=5),
+            rect(LEFT + 40, BED + 66, WIDTH_OF_CASE - 60, 230, "none", stroke=GOLD, stroke_width=5),
+            glow(6, gem(160, BED + 170, 110)),
+            rect(LEFT - 24, BED - 2, WIDTH_OF_CASE + 66, 30, linear(tint(GOLD), shade(GOLD)), r=8, ink=5),
+        ),
+        side(LEFT),
+        side(RIGHT),
+    ],
+    resolution=1.2,
+)
 
-sprite_set("jewelry-exhibits", (-70, -140, 140, 150),
-           [outlined((ring if i % 2 else bust)(0, 0, 1.45, STONES[i % len(STONES)]), width=1.2) for i in range(6)],
-           pivot=(0, 0), resolution=1.3)
+sprite_set(
+    "jewelry-exhibits",
+    (-70, -140, 140, 150),
+    [outlined((ring if i % 2 else bust)(0, 0, 1.45, STONES[i % len(STONES)]), width=1.2) for i in range(6)],
+    pivot=(0, 0),
+    resolution=1.3,
+)

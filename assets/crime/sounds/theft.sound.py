@@ -1,15 +1,32 @@
 """Robberies, arrests and escapes."""
 from soundkit import instrument, noise, sound, struck, tone
 from soundkit.foley import MAN, WALKERS, banknotes, body_fall, car_door, keys, punch, siren, steel_door, zipper
-from soundkit.pieces import (GLASS, beep, burst, clank, coins, creak, ding, latch, ratchet, rustle, scattered, scrape,
-                             shards, squeal, thump, whoosh)
+from soundkit.pieces import (
+    GLASS,
+    beep,
+    burst,
+    clank,
+    coins,
+    creak,
+    ding,
+    latch,
+    ratchet,
+    rustle,
+    scattered,
+    scrape,
+    shards,
+    squeal,
+    thump,
+    whoosh,
+)
 from soundkit.vehicles import V8
 from soundkit.weapons import slide
 
 sound("PunchSFX", whoosh((500, 1400), 0.07) * 0.3 + punch().at(0.04))
 sound("BodyFallSFX", body_fall())
-sound("CashRegisterHitSFX", clank(310, 0.25) + thump(110, 0.14)
-      + ding(2093, 0.4) * 0.2 + coins(5, 0.18).at(0.03) * 0.35)
+sound(
+    "CashRegisterHitSFX", clank(310, 0.25) + thump(110, 0.14) + ding(2093, 0.4) * 0.2 + coins(5, 0.18).at(0.03) * 0.35
+)
 
 for number, (notes, gap, change) in enumerate(((2, 0.07, 0), (4, 0.04, 2), (3, 0.06, 4), (5, 0.03, 1)), 1):
     grab = rustle(1500 + 350 * number, 0.12 + 0.03 * number, number) * 0.7 + banknotes(notes, gap).at(0.03)
@@ -38,22 +55,45 @@ def backup_arriving(seconds):
 
 
 # The two arrests last as long as their scenes: one on foot at gunpoint, one thrown to the ground after a chase.
-sound("BustedScene1SFX", (backup_arriving(7) + whoop.repeated((0, 0.6)) * 0.45 + car_door().repeated((1.2, 1.45)) * 0.8
-                          + slide(1).at(1.9) * 0.7 + MAN.steps((0.3, 0.35, 0.4, 0.45, 0.5, 0.6, 0.7), 0.7).at(2.3)
-                          + radio.at(3.2) * 0.3 + handcuffs.at(5.8) * 0.8).lasting(7, 0.5))
+sound(
+    "BustedScene1SFX",
+    (
+        backup_arriving(7)
+        + whoop.repeated((0, 0.6)) * 0.45
+        + car_door().repeated((1.2, 1.45)) * 0.8
+        + slide(1).at(1.9) * 0.7
+        + MAN.steps((0.3, 0.35, 0.4, 0.45, 0.5, 0.6, 0.7), 0.7).at(2.3)
+        + radio.at(3.2) * 0.3
+        + handcuffs.at(5.8) * 0.8
+    ).lasting(7, 0.5),
+)
 
 for gender, walker in WALKERS.items():
     arrival = squeal(1250, 0.8) * 0.5 + whoop.repeated((0.1, 0.7)) * 0.4 + car_door().at(1.0) * 0.8
     tackle = punch(80) * 0.8 + walker.grunt().at(0.04) * 0.6 + body_fall().at(0.25)
     struggle = rustle(800, 1.2) * 0.25 + walker.grunt().speed(0.9).at(0.7) * 0.35
-    sound(f"BustedScene2{gender}SFX", (backup_arriving(10) + arrival + walker.steps((0.5, 0.6, 0.7, 0.8), 2).at(1.2)
-                                       + tackle.at(2.0) + struggle.at(2.8) + handcuffs.at(4.6) * 0.8
-                                       + walker.breath(0.4).repeated((4.0, 5.4, 6.2)) * 0.15
-                                       + radio.at(6.8) * 0.3 + whoop.at(8.4) * 0.3).lasting(10, 0.5))
+    sound(
+        f"BustedScene2{gender}SFX",
+        (
+            backup_arriving(10)
+            + arrival
+            + walker.steps((0.5, 0.6, 0.7, 0.8), 2).at(1.2)
+            + tackle.at(2.0)
+            + struggle.at(2.8)
+            + handcuffs.at(4.6) * 0.8
+            + walker.breath(0.4).repeated((4.0, 5.4, 6.2)) * 0.15
+            + radio.at(6.8) * 0.3
+            + whoop.at(8.4) * 0.3
+        ).lasting(10, 0.5),
+    )
 
     bagging = zipper((80, 180), 0.2) * 0.5 + rustle(1400, 0.4).at(0.2) * 0.5 + coins(6, 0.3, 4).at(0.3) * 0.3
-    sound(f"{gender}LootSFX", (bagging + zipper((120, 260), 0.15).at(0.68) * 0.5
-                               + walker.steps((0.9, 0.8, 0.6, 0.4), 1.9, "loot").at(0.9)).lasting(1.8))
+    sound(
+        f"{gender}LootSFX",
+        (
+            bagging + zipper((120, 260), 0.15).at(0.68) * 0.5 + walker.steps((0.9, 0.8, 0.6, 0.4), 1.9, "loot").at(0.9)
+        ).lasting(1.8),
+    )
 
     cell = keys(2) * 0.4 + latch(520).at(0.3) + creak((60, 110, 85), 0.5).at(0.42) * 0.3 + steel_door().at(0.9) * 0.5
     flight = walker.steps((1, 0.9, 0.7, 0.5, 0.35, 0.2), 2, "jail").room(0.6) + walker.breath(0.3).at(0.2) * 0.2

@@ -16,8 +16,15 @@ sound("CrashSmall1SFX", crash(125, 0.25, 1), level=-2)
 sound("CrashSmall2SFX", crash(150, 0.18, 2) + scrape((2400, 1500), 0.25).at(0.05) * 0.3, level=-2)
 sound("CrashMedium1SFX", crash(88, 0.55, 3) + shards(7, 0.4, 3).at(0.05) * 0.3)
 sound("CrashMedium2SFX", crash(100, 0.45, 4) + bouncing(clank(560, 0.2), 0.16, 4).at(0.25) * 0.3)
-sound("CrashBigSFX", (crash(58, 1.0, 5) + crash(80, 0.5, 6).at(0.22) * 0.6 + shards(26, 1.0, 5).at(0.06) * 0.5
-                      + bouncing(clank(700, 0.25), 0.2, 6, 0.72).at(0.6) * 0.2).room(0.6, 0.15))
+sound(
+    "CrashBigSFX",
+    (
+        crash(58, 1.0, 5)
+        + crash(80, 0.5, 6).at(0.22) * 0.6
+        + shards(26, 1.0, 5).at(0.06) * 0.5
+        + bouncing(clank(700, 0.25), 0.2, 6, 0.72).at(0.6) * 0.2
+    ).room(0.6, 0.15),
+)
 
 pop = (thump(160, 0.1) + burst(1800, 0.08)).driven(3)
 deflating = noise(0.9).band((6000, 3000)).fluttering((22, 9), 0.6).decaying(0.1)
@@ -40,9 +47,25 @@ def ignition(motor):
     return starter(0.4) * 0.35 + catching.at(0.34) * 0.7
 
 
-sound("CarTheft1SFX", (shards(14, 0.4, 7) + car_door().at(0.5) * 0.8 + hot_wire.at(0.8) * 0.6
-                       + ignition(FOUR).at(1.05)).lasting(2.2))
-sound("CarTheft2SFX", (scrape((2800, 3600), 0.14).repeated((0, 0.18)) * 0.35 + latch(1000).at(0.36) * 0.8
-                       + car_door(1.15).at(0.68) * 0.8 + ignition(SIX).at(1.0)).lasting(2.2))
-sound("MotorcycleTheftSFX", (clank(1700, 0.15) + bouncing(clank(2500, 0.08), 0.07, 5).at(0.15) * 0.4
-                             + hot_wire.at(0.5) * 0.6 + ignition(V_TWIN).at(0.8)).lasting(2.0))
+sound(
+    "CarTheft1SFX",
+    (shards(14, 0.4, 7) + car_door().at(0.5) * 0.8 + hot_wire.at(0.8) * 0.6 + ignition(FOUR).at(1.05)).lasting(2.2),
+)
+sound(
+    "CarTheft2SFX",
+    (
+        scrape((2800, 3600), 0.14).repeated((0, 0.18)) * 0.35
+        + latch(1000).at(0.36) * 0.8
+        + car_door(1.15).at(0.68) * 0.8
+        + ignition(SIX).at(1.0)
+    ).lasting(2.2),
+)
+sound(
+    "MotorcycleTheftSFX",
+    (
+        clank(1700, 0.15)
+        + bouncing(clank(2500, 0.08), 0.07, 5).at(0.15) * 0.4
+        + hot_wire.at(0.5) * 0.6
+        + ignition(V_TWIN).at(0.8)
+    ).lasting(2.0),
+)

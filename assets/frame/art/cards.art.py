@@ -21,50 +21,89 @@ def back(metal, emblem):
     foil = linear(tint(metal, 0.25), metal, shade(metal, 0.18), to=(1, 1))
     panel = rect(20, 20, W - 40, H - 40, radial("#5a5068", "#1c1826", radius=0.65), r=12)
     fan = [at(X, Y, line([(0, 0), (0, -260)], metal, 2), rotate=turn, opacity=0.45) for turn in range(0, 360, 10)]
-    corners = [at(x, y, [circle(0, 0, radius, DARK, stroke=metal, stroke_width=3) for radius in (46, 34)], circle(0, 0, 22, metal))
-               for x in (20, W - 20) for y in (20, H - 20)]
+    corners = [
+        at(
+            x,
+            y,
+            [circle(0, 0, radius, DARK, stroke=metal, stroke_width=3) for radius in (46, 34)],
+            circle(0, 0, 22, metal),
+        )
+        for x in (20, W - 20)
+        for y in (20, H - 20)
+    ]
     lozenge = poly([(X, 34), (W - 26, Y), (X, H - 34), (26, Y)], DARK, stroke=metal, stroke_width=4)
-    return card(foil, panel, clip(panel, fan, corners), lozenge, [star(X, y, 14, 6, metal) for y in (82, H - 82)],
-                circle(X, Y, 88, foil, ink=4), at(X, Y, emblem, scale=1.05))
+    return card(
+        foil,
+        panel,
+        clip(panel, fan, corners),
+        lozenge,
+        [star(X, y, 14, 6, metal) for y in (82, H - 82)],
+        circle(X, Y, 88, foil, ink=4),
+        at(X, Y, emblem, scale=1.05),
+    )
 
 
 def mask():
     hood = path("M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z", INK)
-    return cut([mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", BLACK)), rect(-14, 20, 28, 11, BLACK, r=6)], hood)
+    return cut(
+        [mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", BLACK)), rect(-14, 20, 28, 11, BLACK, r=6)], hood
+    )
 
 
 def steering_wheel():
-    return [circle(0, 0, 56, "none", stroke=INK, stroke_width=14),
-            path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", INK), circle(0, 0, 9, WHITE)]
+    return [
+        circle(0, 0, 56, "none", stroke=INK, stroke_width=14),
+        path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", INK),
+        circle(0, 0, 9, WHITE),
+    ]
 
 
 def face(color, *prize):
-    rays = [at(X, Y, poly([(0, 0), (-34, -300), (34, -300)], WHITE), rotate=turn, opacity=0.1)
-            for turn in range(0, 360, 30)]
+    rays = [
+        at(X, Y, poly([(0, 0), (-34, -300), (34, -300)], WHITE), rotate=turn, opacity=0.1) for turn in range(0, 360, 30)
+    ]
     sparks = [star(x, y, size, size / 4, LAMP, tips=4) for x, y, size in ((58, 84, 18), (222, 108, 12), (216, 322, 16))]
-    return card(radial(color, shade(color, 0.7), radius=0.7), rays,
-                rect(18, 18, W - 36, H - 36, "none", r=14, stroke=tint(color, 0.5), stroke_width=4), sparks,
-                at(X, Y, prize))
+    return card(
+        radial(color, shade(color, 0.7), radius=0.7),
+        rays,
+        rect(18, 18, W - 36, H - 36, "none", r=14, stroke=tint(color, 0.5), stroke_width=4),
+        sparks,
+        at(X, Y, prize),
+    )
 
 
 def bundle(x, y, turn):
     note = "#8fdc8a"
-    return at(x, y, rect(-84, -34, 168, 86, shade(note, 0.4), r=6, ink=4), rect(-84, -48, 168, 84, note, r=6, ink=4),
-              rect(-73, -37, 146, 62, "none", r=4, stroke=shade(note, 0.4), stroke_width=3),
-              rect(-22, -48, 44, 100, CREAM, ink=4), text(0, 10, "$", 46, LEAF), rotate=turn)
+    return at(
+        x,
+        y,
+        rect(-84, -34, 168, 86, shade(note, 0.4), r=6, ink=4),
+        rect(-84, -48, 168, 84, note, r=6, ink=4),
+        rect(-73, -37, 146, 62, "none", r=4, stroke=shade(note, 0.4), stroke_width=3),
+        rect(-22, -48, 44, 100, CREAM, ink=4),
+        text(0, 10, "$", 46, LEAF),
+        rotate=turn,
+    )
 
 
 def coin(x, y, radius):
-    return [circle(x + 5, y + 5, radius, shade(REWARD, 0.35), ink=4), circle(x, y, radius, REWARD, ink=4),
-            circle(x, y, radius * 0.74, tint(REWARD, 0.3), stroke=shade(REWARD), stroke_width=4),
-            star(x, y, radius * 0.5, radius * 0.22, shade(REWARD, 0.2))]
+    return [
+        circle(x + 5, y + 5, radius, shade(REWARD, 0.35), ink=4),
+        circle(x, y, radius, REWARD, ink=4),
+        circle(x, y, radius * 0.74, tint(REWARD, 0.3), stroke=shade(REWARD), stroke_width=4),
+        star(x, y, radius * 0.5, radius * 0.22, shade(REWARD, 0.2)),
+    ]
 
 
 def medal():
     corner = lambda radius, step: (radius * math.sin(step * math.pi / 5), -radius * math.cos(step * math.pi / 5))
     facets = [poly([(0, 0), corner(100, step), corner(48, step + 1)], shade(REWARD, 0.18)) for step in range(0, 10, 2)]
-    return [star(0, 0, 100, 48, tint(REWARD, 0.2)), facets, star(0, 0, 100, 48, "none", ink=5),
-            text(0, 20, "XP", 54, INK)]
+    return [
+        star(0, 0, 100, 48, tint(REWARD, 0.2)),
+        facets,
+        star(0, 0, 100, 48, "none", ink=5),
+        text(0, 20, "XP", 54, INK),
+    ]
 
 
 for key, drawing in {

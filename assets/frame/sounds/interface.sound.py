@@ -16,14 +16,26 @@ sound("NotificationSFX", instrument("vibraphone", "G5 C6+E6", 0.11, 0.7), level=
 
 sound("BuySFX", till() + coins(5, 0.25).at(0.25) * 0.3)
 sound("SellSFX", banknotes(6) * 0.7 + (coins(4, 0.15, 1) * 0.5 + instrument("glockenspiel", "E6 G6", 0.07)).at(0.33))
-sound("BankOperationSFX", banknotes(13, 0.038) * 0.8 + thump(140, 0.1).at(0.55) * 0.7
-      + instrument("celesta", "C6 G6", 0.08, 0.5).at(0.58) * 0.7)
-sound("TakeShareSFX", rustle(2400, 0.25) * 0.5 + coins(9, 0.4, 2).at(0.1) * 0.7
-      + instrument("marimba", "G4 C5 E5+G5", 0.08, 0.4))
-sound("SendReportSFX", rustle(3000, 0.12) * 0.5 + whoosh((600, 1500, 5000), 0.35, 3).at(0.05)
-      + blip(1568, 0.25).at(0.3) * 0.4)
+sound(
+    "BankOperationSFX",
+    banknotes(13, 0.038) * 0.8
+    + thump(140, 0.1).at(0.55) * 0.7
+    + instrument("celesta", "C6 G6", 0.08, 0.5).at(0.58) * 0.7,
+)
+sound(
+    "TakeShareSFX",
+    rustle(2400, 0.25) * 0.5 + coins(9, 0.4, 2).at(0.1) * 0.7 + instrument("marimba", "G4 C5 E5+G5", 0.08, 0.4),
+)
+sound(
+    "SendReportSFX",
+    rustle(3000, 0.12) * 0.5 + whoosh((600, 1500, 5000), 0.35, 3).at(0.05) + blip(1568, 0.25).at(0.3) * 0.4,
+)
 
-sound("CardSelectionOpenSFX", banknotes(3, 0.12) + whoosh((500, 2500), 0.45) * 0.5
-      + instrument("harp", "C5 E5 G5 B5 D6", 0.06).at(0.1) * 0.7)
-sound("CardSelectionSelectSFX", whoosh((1500, 4000), 0.12) + click(1800).at(0.1)
-      + instrument("glockenspiel", "C6 G6 C7", 0.06, 0.7).at(0.12) * 0.8)
+sound(
+    "CardSelectionOpenSFX",
+    banknotes(3, 0.12) + whoosh((500, 2500), 0.45) * 0.5 + instrument("harp", "C5 E5 G5 B5 D6", 0.06).at(0.1) * 0.7,
+)
+sound(
+    "CardSelectionSelectSFX",
+    whoosh((1500, 4000), 0.12) + click(1800).at(0.1) + instrument("glockenspiel", "C6 G6 C7", 0.06, 0.7).at(0.12) * 0.8,
+)

@@ -12,7 +12,11 @@ def getaway(motor):
 
 
 sound("HeistJoinSFX", slide(1.1) * 0.7 + instrument("pizzicato", "D4 A4+D5", 0.11, 0.4).at(0.2))
-sound("HeistStartCarSFX", (car_door().repeated((0, 0.17, 0.4)) + getaway(V8).at(0.55) * 0.8
-                           + squeal(1150, 0.7).at(1.35) * 0.35).lasting(2.5))
-sound("HeistStartMotorcycleSFX", (clank(640, 0.2) * 0.7 + getaway(SUPERBIKE).at(0.25)
-                                  + squeal(1500, 0.4).at(1.05) * 0.25).lasting(2.2))
+sound(
+    "HeistStartCarSFX",
+    (car_door().repeated((0, 0.17, 0.4)) + getaway(V8).at(0.55) * 0.8 + squeal(1150, 0.7).at(1.35) * 0.35).lasting(2.5),
+)
+sound(
+    "HeistStartMotorcycleSFX",
+    (clank(640, 0.2) * 0.7 + getaway(SUPERBIKE).at(0.25) + squeal(1500, 0.4).at(1.05) * 0.25).lasting(2.2),
+)

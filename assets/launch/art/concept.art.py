@@ -32,7 +32,7 @@ def speed_lines(vanish, count=70):
 def avenue_side(vanish, edge, colors):
     """A row of blocks that runs from the vanishing point to one edge of the picture."""
     rng = dice("avenue", edge)
-    shares = [0.05 * 1.3 ** i for i in range(13)]
+    shares = [0.05 * 1.3**i for i in range(13)]
     for far, near in zip(shares, shares[1:]):
         roof, haze = rng.uniform(-1500, -500), max(0, 0.75 - far * 1.5)
 
@@ -45,8 +45,18 @@ def avenue_side(vanish, edge, colors):
         yield poly([(x, top), (edge, top), (edge, foot), (x, foot)], mix(NIGHT, "#a8487a", haze))
         step = (near - far) / 4
         for y in steps(roof + 60, 480, 105):
-            yield (face(far + step * (i + 0.25), far + step * (i + 0.8), y, y + 56, rng.choice(WINDOW_LIGHTS),
-                        opacity=rng.uniform(0.3, 0.9)) for i in range(4) if rng.random() < 0.42)
+            yield (
+                face(
+                    far + step * (i + 0.25),
+                    far + step * (i + 0.8),
+                    y,
+                    y + 56,
+                    rng.choice(WINDOW_LIGHTS),
+                    opacity=rng.uniform(0.3, 0.9),
+                )
+                for i in range(4)
+                if rng.random() < 0.42
+            )
         color = rng.choice(colors)
         yield glow(14 * near, face(far + step * 0.4, near - step * 0.4, 540, 590, color))
         yield face(far + step * 0.4, near - step * 0.4, 630, 780, LAMP, opacity=0.55)
@@ -56,15 +66,34 @@ def avenue_side(vanish, edge, colors):
 
 def chase():
     vanish = (1330, 600)
-    dashes = [poly([toward(vanish, x + side, HIGH, share * stretch) for side, stretch in ((-16, 1), (16, 1), (16, 1.22), (-16, 1.22))],
-                   CREAM, opacity=0.55) for x in (-500, 1500) for share in (0.08, 0.13, 0.21, 0.34, 0.55, 0.88)]
-    return [dusk(610, seed=21, sun=0.66, width=WIDE, colors=SUNSET), sun(1330, 500, 170),
-            towers(604, 20, 110, "#b04c7c", 9, 0.05, 0.4, WIDE),
-            rect(0, 600, WIDE, HIGH - 600, linear((0, "#c8607a"), (0.14, "#4a2c5c"), (1, "#17122c"))),
-            streak(1330, 606, 300, 380, "#ffc65c", 0.5), dashes,
-            avenue_side(vanish, -200, (PINK, NEON, ORANGE)), avenue_side(vanish, 2500, (NEON, PINK, VIOLET)),
-            halo(1480, 760, 420, RED_LIGHT, 0.4, 0.3), halo(1150, 720, 340, BLUE_LIGHT, 0.5, 0.3), speed_lines(vanish),
-            beam((1165, 235), (380, 960), (1080, 1000)), pool(730, 960, 620, "#e6f4ff", 0.35), helicopter(1215, 200, 1.1, -12)]
+    dashes = [
+        poly(
+            [
+                toward(vanish, x + side, HIGH, share * stretch)
+                for side, stretch in ((-16, 1), (16, 1), (16, 1.22), (-16, 1.22))
+            ],
+            CREAM,
+            opacity=0.55,
+        )
+        for x in (-500, 1500)
+        for share in (0.08, 0.13, 0.21, 0.34, 0.55, 0.88)
+    ]
+    return [
+        dusk(610, seed=21, sun=0.66, width=WIDE, colors=SUNSET),
+        sun(1330, 500, 170),
+        towers(604, 20, 110, "#b04c7c", 9, 0.05, 0.4, WIDE),
+        rect(0, 600, WIDE, HIGH - 600, linear((0, "#c8607a"), (0.14, "#4a2c5c"), (1, "#17122c"))),
+        streak(1330, 606, 300, 380, "#ffc65c", 0.5),
+        dashes,
+        avenue_side(vanish, -200, (PINK, NEON, ORANGE)),
+        avenue_side(vanish, 2500, (NEON, PINK, VIOLET)),
+        halo(1480, 760, 420, RED_LIGHT, 0.4, 0.3),
+        halo(1150, 720, 340, BLUE_LIGHT, 0.5, 0.3),
+        speed_lines(vanish),
+        beam((1165, 235), (380, 960), (1080, 1000)),
+        pool(730, 960, 620, "#e6f4ff", 0.35),
+        helicopter(1215, 200, 1.1, -12),
+    ]
 
 
 def around(count, *shapes):
@@ -75,140 +104,299 @@ def around(count, *shapes):
 def bullion(x, y, rows, size=1):
     for row in range(rows):
         for i in range(rows - row):
-            yield at(x + (i - (rows - row - 1) / 2) * 74 * size, y - row * 30 * size,
-                     poly([(-36, 0), (36, 0), (28, -29), (-28, -29)], linear("#ffe98a", "#d08a20")),
-                     rect(-27, -29, 54, 5, "#fffbe0"), poly([(36, 0), (28, -29), (21, -29), (26, 0)], "#a8641c"), scale=size)
+            yield at(
+                x + (i - (rows - row - 1) / 2) * 74 * size,
+                y - row * 30 * size,
+                poly([(-36, 0), (36, 0), (28, -29), (-28, -29)], linear("#ffe98a", "#d08a20")),
+                rect(-27, -29, 54, 5, "#fffbe0"),
+                poly([(36, 0), (28, -29), (21, -29), (26, 0)], "#a8641c"),
+                scale=size,
+            )
 
 
 def money_bag(x, y, scale=1):
-    return at(x, y, shadow(0, 0, 190), [rect(-50 + i * 26, -108 - i % 2 * 10, 34, 40, "#7cc47a", ink=3) for i in range(4)],
-              rect(-104, -86, 208, 88, linear("#3d3a58", "#211e33"), r=40, ink=4),
-              line("M-44-84V0M44-84V0", ACTION, 9), scale=scale)
+    return at(
+        x,
+        y,
+        shadow(0, 0, 190),
+        [rect(-50 + i * 26, -108 - i % 2 * 10, 34, 40, "#7cc47a", ink=3) for i in range(4)],
+        rect(-104, -86, 208, 88, linear("#3d3a58", "#211e33"), r=40, ink=4),
+        line("M-44-84V0M44-84V0", ACTION, 9),
+        scale=scale,
+    )
 
 
 def vault():
     x, y, radius, floor = 1000, 470, 350, 830
-    shelves = [[rect(640, top, 720, 10, "#a8641c"), [bullion(across, top, 3, 0.55) for across in range(720, 1320, 140)]]
-               for top in (300, 420, 540)]
-    door = at(1560, y + 10, ellipse(-64, 0, 190, 372, "#2b2c4c"), [rect(-290, dy, 110, 34, linear("#fff0c0", "#8b7a70"), r=12)
-                                                                  for dy in (-150, -60, 30, 120)],
-              at(0, 0, circle(0, 0, 372, linear("#a9a6c4", "#44436a", to=(1, 0.6))), circle(0, 0, 300, "#55557c"),
-                 circle(0, 0, 280, linear("#8b87a6", "#4c4b72", to=(1, 1))), around(20, circle(0, -336, 13, "#2b2c4c")),
-                 circle(0, 0, 150, "none", stroke=GOLD, stroke_width=20), around(6, rect(-11, -205, 22, 205, GOLD, r=11)),
-                 circle(0, 0, 52, "#fff0c0"), circle(0, 0, 24, "#a8641c"), scale=(0.52, 1)))
+    shelves = [
+        [rect(640, top, 720, 10, "#a8641c"), [bullion(across, top, 3, 0.55) for across in range(720, 1320, 140)]]
+        for top in (300, 420, 540)
+    ]
+    door = at(
+        1560,
+        y + 10,
+        ellipse(-64, 0, 190, 372, "#2b2c4c"),
+        [rect(-290, dy, 110, 34, linear("#fff0c0", "#8b7a70"), r=12) for dy in (-150, -60, 30, 120)],
+        at(
+            0,
+            0,
+            circle(0, 0, 372, linear("#a9a6c4", "#44436a", to=(1, 0.6))),
+            circle(0, 0, 300, "#55557c"),
+            circle(0, 0, 280, linear("#8b87a6", "#4c4b72", to=(1, 1))),
+            around(20, circle(0, -336, 13, "#2b2c4c")),
+            circle(0, 0, 150, "none", stroke=GOLD, stroke_width=20),
+            around(6, rect(-11, -205, 22, 205, GOLD, r=11)),
+            circle(0, 0, 52, "#fff0c0"),
+            circle(0, 0, 24, "#a8641c"),
+            scale=(0.52, 1),
+        ),
+    )
     lasers = [glow(7, line(route, RED_LIGHT, 3)) for route in ("M0 250L620 830", "M0 640L560 60", "M2000 180L1760 830")]
-    return [metal_wall(0, 0, WIDE, floor, "#2c3058"), overhang(0, 0, WIDE, 380, 0.6),
-            rect(0, floor, WIDE, HIGH - floor, linear("#38345c", "#16132a")),
-            [line([(x + i * 130, floor), (x + i * 330, HIGH)], INK, 2, opacity=0.5) for i in range(-8, 9)], lasers,
-            halo(x, y, 900, "#ffb040", 0.5),
-            clip(rect(0, 0, WIDE, floor, WHITE),
-                 at(x, y, circle(0, 0, radius + 76, linear("#8b87a6", "#3a3958")), circle(0, 0, radius + 22, "#c8923c"),
-                    around(28, circle(0, -radius - 50, 9, "#2b2c4c")))),
-            clip(circle(x, y, radius, WHITE), rect(600, 100, 800, 740, radial("#fffbe0", "#f0a030")), shelves,
-                 rect(600, 720, 800, 110, "#e0a040"), bullion(x, 770, 6), halo(x, 430, 330, WHITE, 0.55)),
-            poly([(x - 190, floor), (x + 190, floor), (x + 760, HIGH), (x - 760, HIGH)], linear(("#ffd070", 0.7), ("#ffb040", 0.1))),
-            shadow(1540, floor + 26, 380), door, security_camera(150, 130), halo(430, 120, 220, RED_LIGHT, 0.7),
-            rect(404, 96, 52, 48, "#ff6a6a", r=22), rect(396, 136, 68, 14, INK),
-            money_bag(330, 930, 1.2), money_bag(1640, 950, 1.3), bullion(1420, 925, 2)]
+    return [
+        metal_wall(0, 0, WIDE, floor, "#2c3058"),
+        overhang(0, 0, WIDE, 380, 0.6),
+        rect(0, floor, WIDE, HIGH - floor, linear("#38345c", "#16132a")),
+        [line([(x + i * 130, floor), (x + i * 330, HIGH)], INK, 2, opacity=0.5) for i in range(-8, 9)],
+        lasers,
+        halo(x, y, 900, "#ffb040", 0.5),
+        clip(
+            rect(0, 0, WIDE, floor, WHITE),
+            at(
+                x,
+                y,
+                circle(0, 0, radius + 76, linear("#8b87a6", "#3a3958")),
+                circle(0, 0, radius + 22, "#c8923c"),
+                around(28, circle(0, -radius - 50, 9, "#2b2c4c")),
+            ),
+        ),
+        clip(
+            circle(x, y, radius, WHITE),
+            rect(600, 100, 800, 740, radial("#fffbe0", "#f0a030")),
+            shelves,
+            rect(600, 720, 800, 110, "#e0a040"),
+            bullion(x, 770, 6),
+            halo(x, 430, 330, WHITE, 0.55),
+        ),
+        poly(
+            [(x - 190, floor), (x + 190, floor), (x + 760, HIGH), (x - 760, HIGH)],
+            linear(("#ffd070", 0.7), ("#ffb040", 0.1)),
+        ),
+        shadow(1540, floor + 26, 380),
+        door,
+        security_camera(150, 130),
+        halo(430, 120, 220, RED_LIGHT, 0.7),
+        rect(404, 96, 52, 48, "#ff6a6a", r=22),
+        rect(396, 136, 68, 14, INK),
+        money_bag(330, 930, 1.2),
+        money_bag(1640, 950, 1.3),
+        bullion(1420, 925, 2),
+    ]
 
 
 def crane(x, foot, scale, flip=False):
     lattice = "".join(f"M{left}-470l24-34 24 34" for left in range(-420, 200, 48))
-    return at(x, foot, line("M-80 0V-470M80 0V-470M-80-150H80M-80-150L80-320H-80L80-470", NIGHT, 16),
-              line("M-440-470H220M-420-504H200", NIGHT, 9), line(lattice, NIGHT, 4),
-              line("M-80-470L0-660 80-470", NIGHT, 11), line("M-420-504L0-660 200-504M-320-470V-330M-270-470V-330", NIGHT, 3),
-              rect(90, -560, 110, 60, NIGHT), rect(-370, -330, 150, 58, NIGHT), rect(-170, -464, 54, 42, NIGHT),
-              rect(-164, -454, 24, 18, LAMP), halo(0, -664, 22, "#ff5a5a", 1), scale=scale, flip=flip)
+    return at(
+        x,
+        foot,
+        line("M-80 0V-470M80 0V-470M-80-150H80M-80-150L80-320H-80L80-470", NIGHT, 16),
+        line("M-440-470H220M-420-504H200", NIGHT, 9),
+        line(lattice, NIGHT, 4),
+        line("M-80-470L0-660 80-470", NIGHT, 11),
+        line("M-420-504L0-660 200-504M-320-470V-330M-270-470V-330", NIGHT, 3),
+        rect(90, -560, 110, 60, NIGHT),
+        rect(-370, -330, 150, 58, NIGHT),
+        rect(-170, -464, 54, 42, NIGHT),
+        rect(-164, -454, 24, 18, LAMP),
+        halo(0, -664, 22, "#ff5a5a", 1),
+        scale=scale,
+        flip=flip,
+    )
 
 
 def container(x, y, color, width=430, height=180):
-    return [rect(x, y - height, width, height, linear(color, shade(color, 0.45))),
-            [rect(across, y - height + 14, 9, height - 28, INK, opacity=0.22) for across in steps(x + 22, x + width - 20, 26)],
-            rect(x, y - height, width, 5, "#ffb469", opacity=0.6), rect(x, y - 5, width, 5, INK, opacity=0.6)]
+    return [
+        rect(x, y - height, width, height, linear(color, shade(color, 0.45))),
+        [
+            rect(across, y - height + 14, 9, height - 28, INK, opacity=0.22)
+            for across in steps(x + 22, x + width - 20, 26)
+        ],
+        rect(x, y - height, width, 5, "#ffb469", opacity=0.6),
+        rect(x, y - 5, width, 5, INK, opacity=0.6),
+    ]
 
 
 def freighter(x, y):
     rng = dice("freighter")
-    cargo = [rect(across, -66 - row * 24, 56, 22, mix(NIGHT, rng.choice((RED, TEAL, ORANGE)), 0.22))
-             for across in range(-330, 170, 59) for row in range(rng.randint(1, 4))]
-    return at(x, y, cargo, path("M-420-62H-350L-340-44H350L334 0H-372Z", NIGHT), rect(216, -160, 84, 120, NIGHT),
-              rect(200, -172, 116, 20, NIGHT), rect(262, -214, 24, 44, NIGHT), [rect(212 + i * 17, -166, 10, 7, LAMP) for i in range(6)])
+    cargo = [
+        rect(across, -66 - row * 24, 56, 22, mix(NIGHT, rng.choice((RED, TEAL, ORANGE)), 0.22))
+        for across in range(-330, 170, 59)
+        for row in range(rng.randint(1, 4))
+    ]
+    return at(
+        x,
+        y,
+        cargo,
+        path("M-420-62H-350L-340-44H350L334 0H-372Z", NIGHT),
+        rect(216, -160, 84, 120, NIGHT),
+        rect(200, -172, 116, 20, NIGHT),
+        rect(262, -214, 24, 44, NIGHT),
+        [rect(212 + i * 17, -166, 10, 7, LAMP) for i in range(6)],
+    )
 
 
 def docks():
     horizon, quay = 640, 770
-    return [dusk(horizon, seed=31, sun=0.5, width=WIDE, colors=("#0f1d3c", "#1f5a70", "#e8825a", "#ffd07a")), sun(1000, 520, 340),
-            birds(760, 220, 7), birds(1280, 160), water(0, horizon, WIDE, quay - horizon, 8),
-            streak(1000, horizon + 2, 700, 130, "#ffd07a", 0.95), freighter(1060, horizon + 16),
-            crane(330, quay, 0.98, True), crane(1730, quay, 0.86),
-            rect(0, quay, WIDE, HIGH - quay, linear("#53385a", "#17122c")), rect(0, quay, WIDE, 6, "#ffb469"),
-            halo(1000, 880, 760, "#ffb469", 0.42, 0.22), streak(1000, quay + 14, 420, 300, "#ffd07a", 0.34),
-            container(-120, quay + 30, "#7a2f3f"), container(-200, quay - 150, "#25566a"), container(1740, quay + 30, "#25566a"),
-            container(1810, quay - 150, "#8a5a2c"), container(1850, quay - 330, "#7a2f3f"),
-            bollard(700, quay + 20, NIGHT), bollard(1330, quay + 20, NIGHT), crate(1000, 950, 130, "#6b4a4c")]
+    return [
+        dusk(horizon, seed=31, sun=0.5, width=WIDE, colors=("#0f1d3c", "#1f5a70", "#e8825a", "#ffd07a")),
+        sun(1000, 520, 340),
+        birds(760, 220, 7),
+        birds(1280, 160),
+        water(0, horizon, WIDE, quay - horizon, 8),
+        streak(1000, horizon + 2, 700, 130, "#ffd07a", 0.95),
+        freighter(1060, horizon + 16),
+        crane(330, quay, 0.98, True),
+        crane(1730, quay, 0.86),
+        rect(0, quay, WIDE, HIGH - quay, linear("#53385a", "#17122c")),
+        rect(0, quay, WIDE, 6, "#ffb469"),
+        halo(1000, 880, 760, "#ffb469", 0.42, 0.22),
+        streak(1000, quay + 14, 420, 300, "#ffd07a", 0.34),
+        container(-120, quay + 30, "#7a2f3f"),
+        container(-200, quay - 150, "#25566a"),
+        container(1740, quay + 30, "#25566a"),
+        container(1810, quay - 150, "#8a5a2c"),
+        container(1850, quay - 330, "#7a2f3f"),
+        bollard(700, quay + 20, NIGHT),
+        bollard(1330, quay + 20, NIGHT),
+        crate(1000, 950, 130, "#6b4a4c"),
+    ]
 
 
 def playing_card(x, y, tilt, suit):
-    return at(x, y, rect(-70, -210, 140, 200, "#1d1230", r=16), neon_line("M-56-210H56q14 0 14 14V-24q0 14-14 14H-56q-14 0-14-14"
-              "V-196q0-14 14-14", NEON, 5), at(0, -120, neon_line(suit, PINK, 6)), rotate=tilt)
+    return at(
+        x,
+        y,
+        rect(-70, -210, 140, 200, "#1d1230", r=16),
+        neon_line("M-56-210H56q14 0 14 14V-24q0 14-14 14H-56q-14 0-14-14" "V-196q0-14 14-14", NEON, 5),
+        at(0, -120, neon_line(suit, PINK, 6)),
+        rotate=tilt,
+    )
 
 
 def casino():
     ground, middle = 800, 1000
     heart, diamond = "M0 40C-66-6-28-58 0-20 28-58 66-6 0 40", "M0-46L34 0 0 46-34 0Z"
-    rays = [poly([(0, 0), (-75, -1300), (75, -1300)], linear((0, PINK, 0), (1, "#ff8ac0", 0.34)), transform=f"rotate({turn})")
-            for turn in range(-84, 85, 14)]
-    tiers = [[rect(middle - half, top, 2 * half, ground - top, linear(color, shade(color, 0.5))),
-              [rect(x, top + 26, 12, ground - top, linear((GOLD, 0.75), (GOLD, 0.05))) for x in steps(middle - half + 28, middle + half - 20, 54)],
-              neon_line(f"M{middle - half} {ground}V{top}H{middle + half}V{ground}", PINK, 5)]
-             for half, top, color in ((800, 500, "#33195a"), (610, 390, "#451d66"), (410, 290, "#5a2170"))]
+    rays = [
+        poly(
+            [(0, 0), (-75, -1300), (75, -1300)], linear((0, PINK, 0), (1, "#ff8ac0", 0.34)), transform=f"rotate({turn})"
+        )
+        for turn in range(-84, 85, 14)
+    ]
+    tiers = [
+        [
+            rect(middle - half, top, 2 * half, ground - top, linear(color, shade(color, 0.5))),
+            [
+                rect(x, top + 26, 12, ground - top, linear((GOLD, 0.75), (GOLD, 0.05)))
+                for x in steps(middle - half + 28, middle + half - 20, 54)
+            ],
+            neon_line(f"M{middle - half} {ground}V{top}H{middle + half}V{ground}", PINK, 5),
+        ]
+        for half, top, color in ((800, 500, "#33195a"), (610, 390, "#451d66"), (410, 290, "#5a2170"))
+    ]
     bulbs = [[halo(x, 572, 24, LAMP, 0.8), circle(x, 572, 6, WHITE)] for x in range(620, 1400, 38)]
-    return [dusk(ground, seed=41, sun=0.5, width=WIDE, colors=("#0e0a2a", "#2c1458", "#7a2078", "#e0486c")), at(middle, 640, rays),
-            towers(ground, 200, 430, "#2a1650", 3, 0.3, 0.8, WIDE),
-            [playing_card(middle + dx, 300, dx / 5, suit) for dx, suit in ((-120, diamond), (120, diamond), (0, heart))], tiers,
-            halo(middle, 680, 640, "#ffb040", 0.6, 0.5), rect(660, 580, 680, ground - 580, linear("#fff6dc", "#ffb040")),
-            [rect(x, 580, 14, ground - 580, "#8a4a2c") for x in range(653, 1340, 113)],
-            poly([(580, 520), (1420, 520), (1400, 590), (600, 590)], "#4a1230"), rect(580, 516, 840, 10, GOLD), bulbs,
-            marquee(middle, 410, "THE GILDED FERN", 74, width=900),
-            rect(0, ground, WIDE, HIGH - ground, linear("#45285a", "#130f28")), spill(660, ground, 680, 300, LAMP, 0.4),
-            [streak(x, ground + 10, 150, 260, PINK, 0.4) for x in (200, 390, 1610, 1800)],
-            poly([(880, ground), (1120, ground), (1330, HIGH), (670, HIGH)], linear("#e0303a", "#6a1028")),
-            palm(130, 880, 760, 70, "#1a2444"), palm(330, 830, 520, -30, "#22305a"), palm(1880, 880, 780, -80, "#1a2444"),
-            palm(1690, 830, 500, 30, "#22305a")]
+    return [
+        dusk(ground, seed=41, sun=0.5, width=WIDE, colors=("#0e0a2a", "#2c1458", "#7a2078", "#e0486c")),
+        at(middle, 640, rays),
+        towers(ground, 200, 430, "#2a1650", 3, 0.3, 0.8, WIDE),
+        [playing_card(middle + dx, 300, dx / 5, suit) for dx, suit in ((-120, diamond), (120, diamond), (0, heart))],
+        tiers,
+        halo(middle, 680, 640, "#ffb040", 0.6, 0.5),
+        rect(660, 580, 680, ground - 580, linear("#fff6dc", "#ffb040")),
+        [rect(x, 580, 14, ground - 580, "#8a4a2c") for x in range(653, 1340, 113)],
+        poly([(580, 520), (1420, 520), (1400, 590), (600, 590)], "#4a1230"),
+        rect(580, 516, 840, 10, GOLD),
+        bulbs,
+        marquee(middle, 410, "THE GILDED FERN", 74, width=900),
+        rect(0, ground, WIDE, HIGH - ground, linear("#45285a", "#130f28")),
+        spill(660, ground, 680, 300, LAMP, 0.4),
+        [streak(x, ground + 10, 150, 260, PINK, 0.4) for x in (200, 390, 1610, 1800)],
+        poly([(880, ground), (1120, ground), (1330, HIGH), (670, HIGH)], linear("#e0303a", "#6a1028")),
+        palm(130, 880, 760, 70, "#1a2444"),
+        palm(330, 830, 520, -30, "#22305a"),
+        palm(1880, 880, 780, -80, "#1a2444"),
+        palm(1690, 830, 500, 30, "#22305a"),
+    ]
 
 
 def marksman(x, y):
     """Kneeling, in silhouette, with the rifle's muzzle at (-430, -318)."""
     coat = "M-56-326Q-10-352 40-336 88-314 100-230L118-140Q150-70 214-44L150-34 170-6H-6L-22-110-44-200Z"
-    shapes = [path(coat, NIGHT), line("M30-120L-96-160-90-24", NIGHT, 52), path("M-150 0Q-150-26-112-36H-64V0Z", NIGHT),
-              rect(-10, -44, 170, 44, NIGHT, r=22), poly([(-6, -372), (34, -332), (-30, -320)], NIGHT),
-              line("M-10-300L-104-206-190-296", NIGHT, 40), line("M30-296L-30-240-92-292", NIGHT, 42),
-              ellipse(-34, -368, 40, 46, NIGHT), path("M-112-384Q-40-410 40-398L2-410Q0-458-44-452-78-450-76-402Z", NIGHT),
-              line("M-20-312H-250", NIGHT, 26), line("M-250-318H-426", NIGHT, 9), rect(-440, -327, 46, 18, NIGHT, r=3),
-              line("M-96-350H-196", NIGHT, 17), line("M-124-350V-316M-170-350V-316M-140-300l-6 40", NIGHT, 12)]
+    shapes = [
+        path(coat, NIGHT),
+        line("M30-120L-96-160-90-24", NIGHT, 52),
+        path("M-150 0Q-150-26-112-36H-64V0Z", NIGHT),
+        rect(-10, -44, 170, 44, NIGHT, r=22),
+        poly([(-6, -372), (34, -332), (-30, -320)], NIGHT),
+        line("M-10-300L-104-206-190-296", NIGHT, 40),
+        line("M30-296L-30-240-92-292", NIGHT, 42),
+        ellipse(-34, -368, 40, 46, NIGHT),
+        path("M-112-384Q-40-410 40-398L2-410Q0-458-44-452-78-450-76-402Z", NIGHT),
+        line("M-20-312H-250", NIGHT, 26),
+        line("M-250-318H-426", NIGHT, 9),
+        rect(-440, -327, 46, 18, NIGHT, r=3),
+        line("M-96-350H-196", NIGHT, 17),
+        line("M-124-350V-316M-170-350V-316M-140-300l-6 40", NIGHT, 12),
+    ]
     return at(x, y, outlined(shapes, width=3, color="#9fd8ff"), halo(-204, -350, 26, "#9fe8e0", 0.9))
 
 
 def rooftop():
     roof = 880
-    return [dusk(900, seed=51, sun=0.15, width=WIDE, colors=("#080c26", "#14285a", "#3a4a90", "#b0609a")),
-            halo(1300, 470, 900, "#9fd8ff", 0.5), circle(1300, 470, 370, radial("#ffffff", "#bcdcff", center=(0.38, 0.36), radius=0.7)),
-            blur(3, [circle(1300 + dx, 470 + dy, r, "#9db8e6", opacity=0.4)
-                     for dx, dy, r in ((-190, -130, 62), (150, -200, 44), (230, 30, 76), (-60, -250, 26), (-240, 110, 38), (60, -90, 22))]),
-            cloud(760, 250, 460, "#3a4a90", 0.7), cloud(1500, 610, 480, "#3a4a90", 0.7),
-            towers(1000, 220, 430, "#34407e", 1, 0.12, 0.6, WIDE), rect(0, 600, WIDE, 400, linear(("#c8609a", 0), ("#c8609a", 0.6))),
-            towers(1060, 260, 720, "#1f2658", 7, 0.3, 0.9, 800), towers(HIGH, 150, 400, "#141840", 2, 0.4, 1.1, WIDE),
-            beam((420, 225), (520, 900), (820, 900), strength=0.3), helicopter(445, 208, 0.55, -8, "#0a0e28"),
-            rect(0, roof - 356, 930, 16, linear((RED_LIGHT, 0), (RED_LIGHT, 0.4), (RED_LIGHT, 0))), rect(0, roof - 349, 930, 2.5, "#ff5a5a"),
-            rect(900, roof, WIDE - 900, HIGH - roof, linear(NIGHT, PANEL)), rect(870, roof, WIDE - 870, 34, NIGHT),
-            rect(870, roof, WIDE - 870, 4, "#9fd8ff"), at(1850, roof, water_tower(0, 0), scale=1.3),
-            line(f"M1690 {roof}V560M1650 600h80M1664 640h52", NIGHT, 6), at(1400, roof + 2, marksman(0, 0), scale=1.1)]
+    return [
+        dusk(900, seed=51, sun=0.15, width=WIDE, colors=("#080c26", "#14285a", "#3a4a90", "#b0609a")),
+        halo(1300, 470, 900, "#9fd8ff", 0.5),
+        circle(1300, 470, 370, radial("#ffffff", "#bcdcff", center=(0.38, 0.36), radius=0.7)),
+        blur(
+            3,
+            [
+                circle(1300 + dx, 470 + dy, r, "#9db8e6", opacity=0.4)
+                for dx, dy, r in (
+                    (-190, -130, 62),
+                    (150, -200, 44),
+                    (230, 30, 76),
+                    (-60, -250, 26),
+                    (-240, 110, 38),
+                    (60, -90, 22),
+                )
+            ],
+        ),
+        cloud(760, 250, 460, "#3a4a90", 0.7),
+        cloud(1500, 610, 480, "#3a4a90", 0.7),
+        towers(1000, 220, 430, "#34407e", 1, 0.12, 0.6, WIDE),
+        rect(0, 600, WIDE, 400, linear(("#c8609a", 0), ("#c8609a", 0.6))),
+        towers(1060, 260, 720, "#1f2658", 7, 0.3, 0.9, 800),
+        towers(HIGH, 150, 400, "#141840", 2, 0.4, 1.1, WIDE),
+        beam((420, 225), (520, 900), (820, 900), strength=0.3),
+        helicopter(445, 208, 0.55, -8, "#0a0e28"),
+        rect(0, roof - 356, 930, 16, linear((RED_LIGHT, 0), (RED_LIGHT, 0.4), (RED_LIGHT, 0))),
+        rect(0, roof - 349, 930, 2.5, "#ff5a5a"),
+        rect(900, roof, WIDE - 900, HIGH - roof, linear(NIGHT, PANEL)),
+        rect(870, roof, WIDE - 870, 34, NIGHT),
+        rect(870, roof, WIDE - 870, 4, "#9fd8ff"),
+        at(1850, roof, water_tower(0, 0), scale=1.3),
+        line(f"M1690 {roof}V560M1650 600h80M1664 640h52", NIGHT, 6),
+        at(1400, roof + 2, marksman(0, 0), scale=1.1),
+    ]
 
 
 for number, picture in enumerate((chase, vault, docks, casino, rooftop), 1):
     concept(f"ConceptArt{number}", picture())
 
 with sheet():
-    sprite("Banknote", (-32, -32, 64, 64), rect(-30, -14, 60, 28, "#7cc47a", r=2), ellipse(0, 0, 10, 9, "#3f7a48"),
-           rect(-26, -10, 52, 20, "none", stroke="#3f7a48", stroke_width=2))
+    sprite(
+        "Banknote",
+        (-32, -32, 64, 64),
+        rect(-30, -14, 60, 28, "#7cc47a", r=2),
+        ellipse(0, 0, 10, 9, "#3f7a48"),
+        rect(-26, -10, 52, 20, "none", stroke="#3f7a48", stroke_width=2),
+    )
     sprite("RainStreak", (-32, -32, 64, 64), rect(-0.6, -32, 1.2, 64, linear((WHITE, 0), (WHITE, 1))), resolution=2)

@@ -9,12 +9,16 @@ FAR = 80
 
 def smooth(points, pieces=8):
     """A closed curve through the points."""
+
     def between(a, b, c, d, t):
         return b + t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a))) / 2
 
     count = len(points)
-    return [tuple(between(*(points[(i + k) % count][axis] for k in (-1, 0, 1, 2)), step / pieces) for axis in (0, 1))
-            for i in range(count) for step in range(pieces)]
+    return [
+        tuple(between(*(points[(i + k) % count][axis] for k in (-1, 0, 1, 2)), step / pieces) for axis in (0, 1))
+        for i in range(count)
+        for step in range(pieces)
+    ]
 
 
 class Area:
@@ -41,13 +45,55 @@ class Area:
 
 
 # The river and the bay are one piece of water: down the west bank, round the sea, and up the east bank.
-WATER = Area((1400, -200), (1370, 60), (1290, 300), (1340, 560), (1480, 800), (1490, 1040), (1440, 1260), (1500, 1480),
-             (1440, 1680), (1180, 1770), (800, 1740), (420, 1790), (100, 1760), (-300, 1800), (-300, 2300), (1800, 2400),
-             (3900, 2300), (3900, 900), (3600, 760), (3440, 900), (3400, 1160), (3290, 1400), (3040, 1570), (2700, 1620),
-             (2380, 1640), (2060, 1660), (1800, 1570), (1670, 1300), (1690, 1040), (1680, 760), (1540, 520), (1470, 300),
-             (1530, 60), (1560, -200))
-HILLS = Area((-200, -200), (600, -240), (1100, -100), (1060, 130), (800, 190), (690, 400), (700, 640), (520, 780),
-             (260, 800), (40, 900), (-200, 800))
+WATER = Area(
+    (1400, -200),
+    (1370, 60),
+    (1290, 300),
+    (1340, 560),
+    (1480, 800),
+    (1490, 1040),
+    (1440, 1260),
+    (1500, 1480),
+    (1440, 1680),
+    (1180, 1770),
+    (800, 1740),
+    (420, 1790),
+    (100, 1760),
+    (-300, 1800),
+    (-300, 2300),
+    (1800, 2400),
+    (3900, 2300),
+    (3900, 900),
+    (3600, 760),
+    (3440, 900),
+    (3400, 1160),
+    (3290, 1400),
+    (3040, 1570),
+    (2700, 1620),
+    (2380, 1640),
+    (2060, 1660),
+    (1800, 1570),
+    (1670, 1300),
+    (1690, 1040),
+    (1680, 760),
+    (1540, 520),
+    (1470, 300),
+    (1530, 60),
+    (1560, -200),
+)
+HILLS = Area(
+    (-200, -200),
+    (600, -240),
+    (1100, -100),
+    (1060, 130),
+    (800, 190),
+    (690, 400),
+    (700, 640),
+    (520, 780),
+    (260, 800),
+    (40, 900),
+    (-200, 800),
+)
 PARK = Area((1960, 470), (2120, 380), (2330, 430), (2380, 540), (2220, 620), (2060, 690), (1900, 610))
 HEATH = Area((2800, -100), (3300, -200), (3800, -100), (3800, 560), (3500, 600), (3250, 500), (2960, 420), (2830, 200))
 LAKE = Area((2040, 530), (2130, 470), (2250, 480), (2230, 540), (2140, 560), (2070, 600))
@@ -77,5 +123,9 @@ def clearance(x, y):
 
 def blocks():
     """The middle of every block, by column and row."""
-    return {(column, row): (column * ACROSS, row * DOWN)
-            for row in range(-1, HEIGHT // DOWN + 2) for column in range(WIDTH // ACROSS + 1) if (column + row) % 2 == 0}
+    return {
+        (column, row): (column * ACROSS, row * DOWN)
+        for row in range(-1, HEIGHT // DOWN + 2)
+        for column in range(WIDTH // ACROSS + 1)
+        if (column + row) % 2 == 0
+    }

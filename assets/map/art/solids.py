@@ -43,8 +43,10 @@ def _windows(start, end, base, height, lit, colors, pitch):
         busy = lit * rng.choice((0.4, 1, 1, 1.5))
         for i in range(count):
             color = rng.choice(colors) if rng.random() < busy else None
-            panes.setdefault(color, []).append(f"M{x1 + dx * (i + 0.42):.1f} {y1 + dy * (i + 0.42) - z:.1f}"
-                                               f"l{dx * 0.56:.1f} {dy * 0.56:.1f}v-5.6l{-dx * 0.56:.1f} {-dy * 0.56:.1f}z")
+            panes.setdefault(color, []).append(
+                f"M{x1 + dx * (i + 0.42):.1f} {y1 + dy * (i + 0.42) - z:.1f}"
+                f"l{dx * 0.56:.1f} {dy * 0.56:.1f}v-5.6l{-dx * 0.56:.1f} {-dy * 0.56:.1f}z"
+            )
     return [path("".join(data), color or INK, opacity=0.92 if color else 0.3) for color, data in panes.items()]
 
 
@@ -67,27 +69,34 @@ def box(u, v, long, wide, height, color, base=0, roof=None, lit=0.45, lights=WAR
 @drawing
 def gable(u, v, long, wide, base, rise, color, wall, along_u=True):
     """A pitched roof, whose ridge runs along u or along v."""
+
     def corner(along, across, z):
         a, b = (along, across) if along_u else (across, along)
         return point(u + a * (long / 2 + 0.01), v + b * (wide / 2 + 0.01), base + z)
 
     slope, end = (lit_side(color), dark_side(wall)) if along_u else (shade(color, 0.35), lit_side(wall))
-    yield poly([corner(-1, -1, 0), corner(1, -1, 0), corner(1, 0, rise), corner(-1, 0, rise)],
-               shade(color, 0.35) if along_u else lit_side(color))
+    yield poly(
+        [corner(-1, -1, 0), corner(1, -1, 0), corner(1, 0, rise), corner(-1, 0, rise)],
+        shade(color, 0.35) if along_u else lit_side(color),
+    )
     yield poly([corner(1, -1, 0), corner(1, 1, 0), corner(1, 0, rise)], end)
     yield poly([corner(-1, 1, 0), corner(1, 1, 0), corner(1, 0, rise), corner(-1, 0, rise)], slope)
     yield line([corner(-1, 0, rise), corner(1, 0, rise)], tint(color, 0.3), 1.2)
 
 
 def house(u, v, long, wide, height, wall, roof, along_u=True, lit=0.6):
-    return [box(u, v, long, wide, height, wall, lit=lit),
-            gable(u, v, long, wide, height, 70 * (wide if along_u else long), roof, wall, along_u)]
+    return [
+        box(u, v, long, wide, height, wall, lit=lit),
+        gable(u, v, long, wide, height, 70 * (wide if along_u else long), roof, wall, along_u),
+    ]
 
 
 def spire(u, v, side, base, rise, color):
     tip = point(u, v, base + rise)
-    return [poly([point(*start, base), point(*end, base), tip], tone)
-            for (start, end), tone in zip(_walls(u, v, side, side), (lit_side(color), dark_side(color)))]
+    return [
+        poly([point(*start, base), point(*end, base), tip], tone)
+        for (start, end), tone in zip(_walls(u, v, side, side), (lit_side(color), dark_side(color)))
+    ]
 
 
 def _round(color):
@@ -97,14 +106,19 @@ def _round(color):
 def drum(u, v, radius, height, color, base=0, top=None):
     x, y = point(u, v, base)
     squash = radius * DOWN / ACROSS
-    return [path(f"M{x - radius} {y - height}v{height}a{radius} {squash} 0 0 0 {2 * radius} 0v{-height}z", _round(color)),
-            ellipse(x, y - height, radius, squash, top or tint(color, 0.15))]
+    return [
+        path(f"M{x - radius} {y - height}v{height}a{radius} {squash} 0 0 0 {2 * radius} 0v{-height}z", _round(color)),
+        ellipse(x, y - height, radius, squash, top or tint(color, 0.15)),
+    ]
 
 
 def dome(u, v, radius, base, color):
     x, y = point(u, v, base)
-    return path(f"M{x - radius} {y}a{radius} {radius * 0.58} 0 0 0 {2 * radius} 0a{radius} {radius * 1.1} 0 0 0 "
-                f"{-2 * radius} 0z", _round(color))
+    return path(
+        f"M{x - radius} {y}a{radius} {radius * 0.58} 0 0 0 {2 * radius} 0a{radius} {radius * 1.1} 0 0 0 "
+        f"{-2 * radius} 0z",
+        _round(color),
+    )
 
 
 def trim(u, v, long, wide, z, color, width=2.2):
@@ -122,15 +136,25 @@ def on_wall(u, v, z, *shapes):
 
 def sign(u, v, z, words, color, size=15):
     width = len(words) * size * 0.7 + 10
-    return [halo(*point(u, v, z), width * 0.8, color, 0.5),
-            on_wall(u, v, z, rect(-width / 2, -size * 0.72, width, size * 1.44, PANEL, r=3, stroke=color, stroke_width=1.2),
-                    text(6 - width / 2, size * 0.36, words, size, tint(color, 0.45), anchor="start"))]
+    return [
+        halo(*point(u, v, z), width * 0.8, color, 0.5),
+        on_wall(
+            u,
+            v,
+            z,
+            rect(-width / 2, -size * 0.72, width, size * 1.44, PANEL, r=3, stroke=color, stroke_width=1.2),
+            text(6 - width / 2, size * 0.36, words, size, tint(color, 0.45), anchor="start"),
+        ),
+    ]
 
 
 def columns(u, v, long, height, count, base=0):
     """A floodlit row along u."""
     feet = (u - long / 2 + long * i / (count - 1) for i in range(count))
-    return [line([point(foot, v, base), point(foot, v, base + height)], "#fff0d0", 4, stroke_linecap="butt") for foot in feet]
+    return [
+        line([point(foot, v, base), point(foot, v, base + height)], "#fff0d0", 4, stroke_linecap="butt")
+        for foot in feet
+    ]
 
 
 def beacon(u, v, z, mast=0, color="#ff5a5a"):
@@ -149,10 +173,17 @@ def tree_at(x, y, size=11):
     shadow = ellipse(x + size * 0.5, y, size * 1.1, size * 0.5, INK, opacity=0.28)
     if rng.random() < 0.25:
         tip, foot = (x, y - size * 2.7), (x, y + 1)
-        return [shadow, poly([tip, (x - size * 0.8, y - 3), foot], color),
-                poly([tip, (x + size * 0.8, y - 3), foot], shade(color, 0.4))]
-    return [shadow, circle(x, y - size, size, shade(color, 0.35)), circle(x - size * 0.16, y - size * 1.16, size * 0.78, color),
-            circle(x - size * 0.36, y - size * 1.4, size * 0.36, mix(color, "#e8c07a", 0.25))]
+        return [
+            shadow,
+            poly([tip, (x - size * 0.8, y - 3), foot], color),
+            poly([tip, (x + size * 0.8, y - 3), foot], shade(color, 0.4)),
+        ]
+    return [
+        shadow,
+        circle(x, y - size, size, shade(color, 0.35)),
+        circle(x - size * 0.16, y - size * 1.16, size * 0.78, color),
+        circle(x - size * 0.36, y - size * 1.4, size * 0.36, mix(color, "#e8c07a", 0.25)),
+    ]
 
 
 def tree(u, v, size=11):
@@ -160,5 +191,8 @@ def tree(u, v, size=11):
 
 
 def pool(u, v, long, wide):
-    return [halo(*point(u, v), 36, "#5fe0f0", 0.4, 0.6), flat(u, v, long + 0.03, wide + 0.03, QUIET),
-            flat(u, v, long, wide, "#4fd0e6")]
+    return [
+        halo(*point(u, v), 36, "#5fe0f0", 0.4, 0.6),
+        flat(u, v, long + 0.03, wide + 0.03, QUIET),
+        flat(u, v, long, wide, "#4fd0e6"),
+    ]

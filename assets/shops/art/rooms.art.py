@@ -8,29 +8,57 @@ BAY_FLOOR = 500
 
 
 def spotlight(x, target):
-    return [poly([(x - 16, 108), (x + 16, 108), (target + 250, 660), (target - 250, 660)], linear((LAMP, 0.3), (LAMP, 0.02))),
-            halo(x, 110, 70, LAMP, 0.8), rect(x - 22, 70, 44, 40, INK, r=8), ellipse(x, 110, 20, 6, "#fff6dc")]
+    return [
+        poly(
+            [(x - 16, 108), (x + 16, 108), (target + 250, 660), (target - 250, 660)], linear((LAMP, 0.3), (LAMP, 0.02))
+        ),
+        halo(x, 110, 70, LAMP, 0.8),
+        rect(x - 22, 70, 44, 40, INK, r=8),
+        ellipse(x, 110, 20, 6, "#fff6dc"),
+    ]
 
 
 place(
     "showroom",
     rect(0, 0, 1778, BAY_FLOOR, linear("#1f1b38", "#352c58")),
-    city_window(-20, 130, 1820, 340, panes=7, seed=12), rect(0, 130, 1778, 340, "#1f1b38", opacity=0.42),
-    tile_floor(BAY_FLOOR, "#4a4370", "#3a3459", 130), neon_line([(0, BAY_FLOOR - 8), (1778, BAY_FLOOR - 8)], NEON, 4), ceiling(76),
-    potted_plant(680, BAY_FLOOR + 36, 240, pot=CREAM), potted_plant(1716, BAY_FLOOR + 36, 240, pot=CREAM),
-    turntable(BAY, 610, 480, "#5a5274", NEON), spotlight(BAY - 130, BAY - 170), spotlight(BAY + 130, BAY + 170),
-    pool(BAY, 610, 440, strength=0.3), vignette(0.5))
+    city_window(-20, 130, 1820, 340, panes=7, seed=12),
+    rect(0, 130, 1778, 340, "#1f1b38", opacity=0.42),
+    tile_floor(BAY_FLOOR, "#4a4370", "#3a3459", 130),
+    neon_line([(0, BAY_FLOOR - 8), (1778, BAY_FLOOR - 8)], NEON, 4),
+    ceiling(76),
+    potted_plant(680, BAY_FLOOR + 36, 240, pot=CREAM),
+    potted_plant(1716, BAY_FLOOR + 36, 240, pot=CREAM),
+    turntable(BAY, 610, 480, "#5a5274", NEON),
+    spotlight(BAY - 130, BAY - 170),
+    spotlight(BAY + 130, BAY + 170),
+    pool(BAY, 610, 440, strength=0.3),
+    vignette(0.5),
+)
 
 
 def spanner(x, y, length):
-    return [rect(x - 4, y, 8, length, "#c9c3d8", r=4), circle(x, y, 11, "#c9c3d8"), rect(x - 4, y - 13, 8, 13, "#7a5a44"),
-            circle(x, y + length, 8, "#c9c3d8")]
+    return [
+        rect(x - 4, y, 8, length, "#c9c3d8", r=4),
+        circle(x, y, 11, "#c9c3d8"),
+        rect(x - 4, y - 13, 8, 13, "#7a5a44"),
+        circle(x, y + length, 8, "#c9c3d8"),
+    ]
 
 
 def tool_chest(x, y):
-    drawers = [[rect(-66, top, 132, 26, tint(ACTION, 0.08), r=3), rect(-40, top + 8, 80, 5, QUIET, r=2)] for top in range(-160, -30, 32)]
-    return at(x, y, shadow(0, 0, 190), [circle(side * 52, -10, 11, INK) for side in (-1, 1)],
-              rect(-75, -172, 150, 154, shade(ACTION, 0.3), r=6), drawers, rect(-79, -180, 158, 12, SURFACE_DARK, r=4))
+    drawers = [
+        [rect(-66, top, 132, 26, tint(ACTION, 0.08), r=3), rect(-40, top + 8, 80, 5, QUIET, r=2)]
+        for top in range(-160, -30, 32)
+    ]
+    return at(
+        x,
+        y,
+        shadow(0, 0, 190),
+        [circle(side * 52, -10, 11, INK) for side in (-1, 1)],
+        rect(-75, -172, 150, 154, shade(ACTION, 0.3), r=6),
+        drawers,
+        rect(-79, -180, 158, 12, SURFACE_DARK, r=4),
+    )
 
 
 def number_plate(x, y, words, color, turn):
@@ -39,27 +67,58 @@ def number_plate(x, y, words, color, turn):
 
 place(
     "garage-room",
-    brick_wall(0, 0, 1778, BAY_FLOOR + 30, "#54405a"), rect(0, 400, 1778, 130, "#2f4a56"), rect(0, 394, 1778, 9, ORANGE),
-    concrete_floor(BAY_FLOOR + 30, "#565070"), ceiling(), pipe([(0, 96), (1778, 96)]),
-    shutter(930, 170, 530, 360, "#6a6c8c"), shelving(300, BAY_FLOOR + 44, 380, 330, 3, (tin,), STEEL),
-    pegboard(640, 236, 240, 150, "#7a5a44"), [spanner(670 + 30 * i, 266, 50 + 7 * i) for i in range(7)],
-    tool_chest(720, BAY_FLOOR + 60), extinguisher(890, BAY_FLOOR + 40),
-    number_plate(1560, 262, "BRK 404", CREAM, -4), number_plate(1676, 300, "NOT HOT", YELLOW, 5), number_plate(1570, 330, "GTW 911", QUIET, 2),
-    barrel(1600, BAY_FLOOR + 50, RED), tyres(1712, BAY_FLOOR + 76, 4),
-    line([(800, 570), (660, 720)], REWARD, 9, opacity=0.6), line([(1590, 570), (1730, 720)], REWARD, 9, opacity=0.6),
-    ellipse(1090, 650, 90, 16, INK, opacity=0.3), ellipse(1210, 668, 34, 7, INK, opacity=0.3),
-    tube_light(BAY - 200, 128, 660), tube_light(BAY + 200, 128, 660), pool(BAY, 640, 480), vignette(0.5))
+    brick_wall(0, 0, 1778, BAY_FLOOR + 30, "#54405a"),
+    rect(0, 400, 1778, 130, "#2f4a56"),
+    rect(0, 394, 1778, 9, ORANGE),
+    concrete_floor(BAY_FLOOR + 30, "#565070"),
+    ceiling(),
+    pipe([(0, 96), (1778, 96)]),
+    shutter(930, 170, 530, 360, "#6a6c8c"),
+    shelving(300, BAY_FLOOR + 44, 380, 330, 3, (tin,), STEEL),
+    pegboard(640, 236, 240, 150, "#7a5a44"),
+    [spanner(670 + 30 * i, 266, 50 + 7 * i) for i in range(7)],
+    tool_chest(720, BAY_FLOOR + 60),
+    extinguisher(890, BAY_FLOOR + 40),
+    number_plate(1560, 262, "BRK 404", CREAM, -4),
+    number_plate(1676, 300, "NOT HOT", YELLOW, 5),
+    number_plate(1570, 330, "GTW 911", QUIET, 2),
+    barrel(1600, BAY_FLOOR + 50, RED),
+    tyres(1712, BAY_FLOOR + 76, 4),
+    line([(800, 570), (660, 720)], REWARD, 9, opacity=0.6),
+    line([(1590, 570), (1730, 720)], REWARD, 9, opacity=0.6),
+    ellipse(1090, 650, 90, 16, INK, opacity=0.3),
+    ellipse(1210, 668, 34, 7, INK, opacity=0.3),
+    tube_light(BAY - 200, 128, 660),
+    tube_light(BAY + 200, 128, 660),
+    pool(BAY, 640, 480),
+    vignette(0.5),
+)
 
 FLOOR = 770
 STAND = 945  # Where the figure stands.
 place(
     "armory-room",
-    metal_wall(0, 0, 1778, FLOOR, "#3a4460"), concrete_floor(FLOOR, "#4a4662"), ceiling(), pipe([(0, 100), (1778, 100)]),
-    lockers(330, FLOOR + 10, 5), rect(690, 150, 510, 590, SURFACE_DARK, r=10), pegboard(704, 164, 482, 562, "#6a7694"),
+    metal_wall(0, 0, 1778, FLOOR, "#3a4460"),
+    concrete_floor(FLOOR, "#4a4662"),
+    ceiling(),
+    pipe([(0, 100), (1778, 100)]),
+    lockers(330, FLOOR + 10, 5),
+    rect(690, 150, 510, 590, SURFACE_DARK, r=10),
+    pegboard(704, 164, 482, 562, "#6a7694"),
     neon_line([(704, 726), (704, 164), (1186, 164), (1186, 726)], NEON, 4),
     halo(STAND, 420, 330, "#cfeeff", 0.4),
-    rect(1290, 250, 420, 250, SURFACE_DARK, r=8), pegboard(1300, 260, 400, 230, "#7a5a44"),
-    rifle(1500, 316, 1, "#a8946e"), handgun(1400, 430), handgun(1590, 430, slide="#c79a4a"),
-    table(1500, FLOOR + 30, 420, 190, SURFACE_LIGHT), ammo_box(1400, FLOOR - 160, 100), ammo_box(1590, FLOOR + 34, 140),
-    ammo_box(1240, FLOOR + 60, 130), ammo_box(1236, FLOOR - 20, 100, "#7a2a2a"), crate(650, FLOOR + 60, 130),
-    turntable(STAND, 900, 250, "#5a5274", NEON), cone(STAND, 70, 900, 90, 560, strength=0.22), vignette(0.5))
+    rect(1290, 250, 420, 250, SURFACE_DARK, r=8),
+    pegboard(1300, 260, 400, 230, "#7a5a44"),
+    rifle(1500, 316, 1, "#a8946e"),
+    handgun(1400, 430),
+    handgun(1590, 430, slide="#c79a4a"),
+    table(1500, FLOOR + 30, 420, 190, SURFACE_LIGHT),
+    ammo_box(1400, FLOOR - 160, 100),
+    ammo_box(1590, FLOOR + 34, 140),
+    ammo_box(1240, FLOOR + 60, 130),
+    ammo_box(1236, FLOOR - 20, 100, "#7a2a2a"),
+    crate(650, FLOOR + 60, 130),
+    turntable(STAND, 900, 250, "#5a5274", NEON),
+    cone(STAND, 70, 900, 90, 560, strength=0.22),
+    vignette(0.5),
+)

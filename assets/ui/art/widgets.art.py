@@ -11,8 +11,21 @@ def plate(key, radius, *details, fill=WHITE):
 
 
 def outline(key, radius, width):
-    plate(key, radius, rect(width / 2, width / 2, 2 * radius + 24 - width, 2 * radius + 24 - width, "none",
-                            r=radius - width / 2, stroke=WHITE, stroke_width=width), fill="none")
+    plate(
+        key,
+        radius,
+        rect(
+            width / 2,
+            width / 2,
+            2 * radius + 24 - width,
+            2 * radius + 24 - width,
+            "none",
+            r=radius - width / 2,
+            stroke=WHITE,
+            stroke_width=width,
+        ),
+        fill="none",
+    )
 
 
 with sheet():
@@ -22,8 +35,14 @@ with sheet():
     outline("UiOutline", 12, 3)
 
     # A face that darkens a little towards its foot, standing on a lip in shadow.
-    sprite("UiButton", (64, 96), rect(0, 8, 64, 88, "#8c8c8c", r=16),
-           rect(0, 0, 64, 88, linear(WHITE, "#e2e2e2"), r=16), border=(20, 20, 20, 28), resolution=FINE)
+    sprite(
+        "UiButton",
+        (64, 96),
+        rect(0, 8, 64, 88, "#8c8c8c", r=16),
+        rect(0, 0, 64, 88, linear(WHITE, "#e2e2e2"), r=16),
+        border=(20, 20, 20, 28),
+        resolution=FINE,
+    )
 
     # Its borders shrink with the image, so its ends are round at any height.
     sprite("UiPill", (100, 96), rect(0, 0, 100, 96, WHITE, r=48), border=48, resolution=FINE)
@@ -31,11 +50,17 @@ with sheet():
     sprite("UiCircle", (128, 128), circle(64, 64, 63.5, WHITE), resolution=FINE)
     sprite("UiRing", (128, 128), circle(64, 64, 57.5, "none", stroke=WHITE, stroke_width=12), resolution=FINE)
     sprite("UiRim", (128, 128), circle(64, 64, 61.5, "none", stroke=WHITE, stroke_width=3), resolution=FINE)
-    sprite("UiSpinner", (128, 128), circle(64, 64, 56, "none", stroke=WHITE, stroke_width=12, opacity=0.2),
-           line("M64 8A56 56 0 0 1 120 64", WHITE, 12), resolution=FINE)
+    sprite(
+        "UiSpinner",
+        (128, 128),
+        circle(64, 64, 56, "none", stroke=WHITE, stroke_width=12, opacity=0.2),
+        line("M64 8A56 56 0 0 1 120 64", WHITE, 12),
+        resolution=FINE,
+    )
 
     sprite("UiGlow", (128, 128), circle(64, 64, 64, radial((0, WHITE, 1), (0.45, WHITE, 0.35), (1, WHITE, 0))))
     sprite("UiShadow", (160, 160), blur(12, rect(32, 32, 96, 96, WHITE, r=20)), border=72)
     sprite("UiFadeUp", (16, 128), rect(0, 0, 16, 128, linear((WHITE, 0), (WHITE, 1))), border=(4, 0, 4, 0))
-    sprite("UiFadeRight", (128, 16), rect(0, 0, 128, 16, linear((WHITE, 1), (WHITE, 0), to=(1, 0))),
-           border=(0, 4, 0, 4))
+    sprite(
+        "UiFadeRight", (128, 16), rect(0, 0, 128, 16, linear((WHITE, 1), (WHITE, 0), to=(1, 0))), border=(0, 4, 0, 4)
+    )

@@ -10,12 +10,14 @@ def halo(x, y, radius, color=LAMP, strength=0.5, squash=1):
 
 def pool(x, y, radius, color=LAMP, strength=0.42):
     """Light on the ground."""
-    return ellipse(x, y, radius, radius * 0.24, radial((0, color, strength), (0.5, color, strength * 0.5),
-                                                       (1, color, 0)))
+    return ellipse(
+        x, y, radius, radius * 0.24, radial((0, color, strength), (0.5, color, strength * 0.5), (1, color, 0))
+    )
 
 
 def cone(x, y, floor, top=40, spread=340, color=LAMP, strength=0.42):
     """A beam from (x, y) down to the floor, with its pool."""
+
     def beam(share):
         corners = [(x - top / 2, y), (x + top / 2, y), (x + spread * share / 2, floor), (x - spread * share / 2, floor)]
         return poly(corners, linear((0, color, strength * 0.62), (0.55, color, strength * 0.2), (1, color, 0)))
@@ -35,8 +37,15 @@ def streak(x, y, width, length, color=LAMP, strength=0.3):
     rng = dice(x, y)
     for down in steps(0, length, 11):
         reach = width * rng.uniform(0.45, 1) * (1 - 0.5 * down / length)
-        yield rect(x - reach / 2 + rng.uniform(-0.1, 0.1) * width, y + down, reach, 4, color, r=2,
-                   opacity=strength * (1 - down / length))
+        yield rect(
+            x - reach / 2 + rng.uniform(-0.1, 0.1) * width,
+            y + down,
+            reach,
+            4,
+            color,
+            r=2,
+            opacity=strength * (1 - down / length),
+        )
 
 
 def shadow(x, y, width, strength=0.5):
@@ -56,32 +65,55 @@ def vignette(strength=0.5, width=WIDTH):
 
 def street_lamp(x, y, height=520, flip=False, color=LAMP):
     arm = f"M0 {-height + 70}Q0 {-height} 70 {-height}H96"
-    return at(x, y, shadow(0, 0, 60), cone(104, -height + 18, 24, 52, 400, color),
-              rect(-6, -height + 66, 12, height - 66, SURFACE_DARK), line(arm, SURFACE_DARK, 10),
-              rect(2, -height + 70, 4, height - 160, mix(SURFACE_LIGHT, color, 0.3)),
-              path("M-17 0v-16l6-8v-62l5-8h12l5 8v62l6 8v16z", SURFACE_DARK), rect(5, -84, 5, 60, SURFACE_LIGHT),
-              halo(104, -height + 18, 130, color, 0.6), ellipse(104, -height + 14, 27, 10, tint(color, 0.7)),
-              path(f"M68 {-height + 13}q4-24 36-24t36 24z", SURFACE_DARK), flip=flip)
+    return at(
+        x,
+        y,
+        shadow(0, 0, 60),
+        cone(104, -height + 18, 24, 52, 400, color),
+        rect(-6, -height + 66, 12, height - 66, SURFACE_DARK),
+        line(arm, SURFACE_DARK, 10),
+        rect(2, -height + 70, 4, height - 160, mix(SURFACE_LIGHT, color, 0.3)),
+        path("M-17 0v-16l6-8v-62l5-8h12l5 8v62l6 8v16z", SURFACE_DARK),
+        rect(5, -84, 5, 60, SURFACE_LIGHT),
+        halo(104, -height + 18, 130, color, 0.6),
+        ellipse(104, -height + 14, 27, 10, tint(color, 0.7)),
+        path(f"M68 {-height + 13}q4-24 36-24t36 24z", SURFACE_DARK),
+        flip=flip,
+    )
 
 
 def wall_lamp(x, y, floor, color=LAMP):
-    return [cone(x, y + 22, floor, 44, (floor - y) * 0.75, color, 0.36), halo(x, y + 22, 95, color, 0.6),
-            rect(x - 5, y - 22, 10, 26, SURFACE_DARK, r=3), ellipse(x, y + 21, 15, 8, tint(color, 0.7)),
-            path(f"M{x - 28} {y + 21}q4-24 28-24t28 24z", SURFACE_DARK)]
+    return [
+        cone(x, y + 22, floor, 44, (floor - y) * 0.75, color, 0.36),
+        halo(x, y + 22, 95, color, 0.6),
+        rect(x - 5, y - 22, 10, 26, SURFACE_DARK, r=3),
+        ellipse(x, y + 21, 15, 8, tint(color, 0.7)),
+        path(f"M{x - 28} {y + 21}q4-24 28-24t28 24z", SURFACE_DARK),
+    ]
 
 
 def pendant(x, y, drop, floor, color=TEAL, light=LAMP):
     """A shaded lamp on a flex."""
-    return at(x, y + drop, cone(0, 40, floor - y - drop, 84, (floor - y - drop) * 0.8, light, 0.34),
-              halo(0, 44, 150, light), rect(-2, -drop, 4, drop, INK), ellipse(0, 42, 18, 13, tint(light, 0.7)),
-              path("M-50 42q4-36 40-42v-10h20v10q36 6 40 42z", color),
-              path("M10 0q36 6 40 42h-22q-2-28-18-42z", shade(color)), rect(-52, 39, 104, 5, tint(color, 0.5), r=2))
+    return at(
+        x,
+        y + drop,
+        cone(0, 40, floor - y - drop, 84, (floor - y - drop) * 0.8, light, 0.34),
+        halo(0, 44, 150, light),
+        rect(-2, -drop, 4, drop, INK),
+        ellipse(0, 42, 18, 13, tint(light, 0.7)),
+        path("M-50 42q4-36 40-42v-10h20v10q36 6 40 42z", color),
+        path("M10 0q36 6 40 42h-22q-2-28-18-42z", shade(color)),
+        rect(-52, 39, 104, 5, tint(color, 0.5), r=2),
+    )
 
 
 def tube_light(x, y, floor, width=220, color="#e6f4ff"):
-    return [cone(x, y + 18, floor, width - 20, width * 2.3, color, 0.2), halo(x, y + 16, width, color, 0.4, 0.4),
-            rect(x - width / 2 + 8, y + 8, width - 16, 12, tint(color, 0.6), r=6),
-            rect(x - width / 2, y, width, 11, SURFACE_LIGHT, r=3)]
+    return [
+        cone(x, y + 18, floor, width - 20, width * 2.3, color, 0.2),
+        halo(x, y + 16, width, color, 0.4, 0.4),
+        rect(x - width / 2 + 8, y + 8, width - 16, 12, tint(color, 0.6), r=6),
+        rect(x - width / 2, y, width, 11, SURFACE_LIGHT, r=3),
+    ]
 
 
 @drawing

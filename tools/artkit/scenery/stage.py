@@ -9,8 +9,14 @@ FULL_HD = 1080 / HEIGHT
 
 def place(key, *shapes, width=WIDTH, resolution=FULL_HD):
     """Declares an opaque backdrop. Its point (x, y) is ((x - 889) / 100, (500 - y) / 100) in the world."""
-    sprite(key, (width, HEIGHT), rect(0, 0, width, HEIGHT, INK), shapes, pivot=(WIDTH / 2, HEIGHT / 2),
-           resolution=resolution)
+    sprite(
+        key,
+        (width, HEIGHT),
+        rect(0, 0, width, HEIGHT, INK),
+        shapes,
+        pivot=(WIDTH / 2, HEIGHT / 2),
+        resolution=resolution,
+    )
 
 
 def layer(key, box, *shapes, resolution=FULL_HD):

@@ -64,8 +64,12 @@ class Source:
                 if words and line[0].isspace() and block:
                     block(words)
                 elif words:
-                    openers = {"include": lambda name: self.read(path.parent / name), "pose": self.pose,
-                               "clip": self.clip, "controller": self.controller}
+                    openers = {
+                        "include": lambda name: self.read(path.parent / name),
+                        "pose": self.pose,
+                        "clip": self.clip,
+                        "controller": self.controller,
+                    }
                     block = known(openers, words[0], "kind of block")(*words[1:])
             except (ValueError, OSError) as error:
                 raise CookError(path, number, str(error)) from None
@@ -78,6 +82,7 @@ class Source:
         def read(words):
             for word in words:
                 values.update(self.poses[word] if word in self.poses else clips.assignments(word))
+
         read(first_words)
         return read
 
@@ -109,6 +114,7 @@ class Source:
                 layer.own_rules += 1
             else:
                 raise ValueError("expected a parameter, a layer, or a transition in a layer")
+
         return read
 
     def state(self, name, controller):
@@ -118,9 +124,12 @@ class Source:
 
     def rule(self, words, controller):
         given = options(words[3:], "if", "fade")
-        return (words[0] if words[0] == "any" else self.state(words[0], controller), self.state(words[2], controller),
-                float(given.get("fade", [DEFAULT_FADE])[0]),
-                [condition(word, controller) for word in given.get("if", [])])
+        return (
+            words[0] if words[0] == "any" else self.state(words[0], controller),
+            self.state(words[2], controller),
+            float(given.get("fade", [DEFAULT_FADE])[0]),
+            [condition(word, controller) for word in given.get("if", [])],
+        )
 
 
 def condition(word, controller):
@@ -148,13 +157,23 @@ def compiled(controller, library):
 
     def packed(clip):
         tracks = [(channels.index(channel), [tuple(key) for key in clip.curve(channel)]) for channel in clip.keys]
-        return (clip.name, clip.length, NONE if clip.loop is None else clip.loop,
-                list(controller.parameters).index(clip.speed) if clip.speed else NONE, tracks,
-                sorted(clip.events, key=lambda event: event[0]))
+        return (
+            clip.name,
+            clip.length,
+            NONE if clip.loop is None else clip.loop,
+            list(controller.parameters).index(clip.speed) if clip.speed else NONE,
+            tracks,
+            sorted(clip.events, key=lambda event: event[0]),
+        )
 
-    return words_of((list(controller.parameters.items()), channels, [packed(clip) for clip in used],
-                     [(state[layer.start], [(state[a], state[b], *rest) for a, b, *rest in layer.rules])
-                      for layer in layers]))
+    return words_of(
+        (
+            list(controller.parameters.items()),
+            channels,
+            [packed(clip) for clip in used],
+            [(state[layer.start], [(state[a], state[b], *rest) for a, b, *rest in layer.rules]) for layer in layers],
+        )
+    )
 
 
 def cook_controllers(path):
@@ -163,8 +182,10 @@ def cook_controllers(path):
     source = Source()
     if own:
         source.read(path)
-    return [Entry("controller", key, cache.text(compiled(source.controllers[key], source.clips), ".controller"))
-            for key in own]
+    return [
+        Entry("controller", key, cache.text(compiled(source.controllers[key], source.clips), ".controller"))
+        for key in own
+    ]
 
 
 def jobs():

@@ -32,8 +32,17 @@ def numbers(values):
 
 
 def entry(key, file, sheet_size, frames, ppu=DEFAULT_PPU, border=(0, 0, 0, 0)):
-    return Entry("sprite", key, file, {"sheet": numbers(sheet_size), "ppu": svg.number(ppu), "border": numbers(border),
-                                       "frames": ";".join(map(numbers, frames))})
+    return Entry(
+        "sprite",
+        key,
+        file,
+        {
+            "sheet": numbers(sheet_size),
+            "ppu": svg.number(ppu),
+            "border": numbers(border),
+            "frames": ";".join(map(numbers, frames)),
+        },
+    )
 
 
 def coverages(source, sheet):
@@ -42,7 +51,9 @@ def coverages(source, sheet):
     found = {name: coverage.survey(alpha, places[name], size) for name, size in sheet.sizes.items()}
     # A nine-slice border is measured from the edge of the whole frame.
     sliced = {sprite.key for sprite in sheet.sprites if any(sprite.border)}
-    return found | {name: coverage.Coverage((0, 0, *size), False) for name, size in sheet.sizes.items() if name[0] in sliced}
+    return found | {
+        name: coverage.Coverage((0, 0, *size), False) for name, size in sheet.sizes.items() if name[0] in sliced
+    }
 
 
 def in_fractions(part, size):
@@ -64,7 +75,9 @@ def sheet_entries(source, sheet):
     file = rasterize(source, sprites.document(cropped, places))
     for sprite in sheet.sprites:
         names = [(sprite.key, i) for i in range(len(sprite.frames))]
-        frames = [frame_numbers(sheet.pictures[name], places[name], kept[name], covered[name].is_opaque) for name in names]
+        frames = [
+            frame_numbers(sheet.pictures[name], places[name], kept[name], covered[name].is_opaque) for name in names
+        ]
         yield entry(sprite.key, file, packing.extent(places), frames, sprite.ppu, sprite.border)
 
 

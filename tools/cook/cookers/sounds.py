@@ -28,8 +28,16 @@ def cook_recipes(source):
     library.declared.clear()
     try:
         scripts.run(source)
-        return [entry(effect.key, effect.loop, (effect.sound, effect.loop, effect.level), SYNTHESIZER,
-                      functools.partial(mastering.write_effect, effect)) for effect in library.declared]
+        return [
+            entry(
+                effect.key,
+                effect.loop,
+                (effect.sound, effect.loop, effect.level),
+                SYNTHESIZER,
+                functools.partial(mastering.write_effect, effect),
+            )
+            for effect in library.declared
+        ]
     except Exception as error:
         raise scripts.blame(source, error) from None
 
@@ -39,8 +47,9 @@ def cook_scores(source):
         scores = reader.read(source.read_text(encoding="utf-8"))
     except reader.ScoreError as error:
         raise CookError(source, *error.args) from None
-    return [entry(score.title, score.loops, score, BAND, functools.partial(mixing.write_track, score))
-            for score in scores]
+    return [
+        entry(score.title, score.loops, score, BAND, functools.partial(mixing.write_track, score)) for score in scores
+    ]
 
 
 def jobs():

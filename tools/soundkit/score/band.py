@@ -36,7 +36,7 @@ def figure_pitches(symbol, part, step, signature):
         return [voicing[index] + 12 * octave]
     if symbol in "pPm":
         root = at_or_above(LOWEST_POWER_ROOT, chord.root)
-        return [root, root + chord.degree(5, signature), root + 12][:2 if symbol == "m" else 3]
+        return [root, root + chord.degree(5, signature), root + 12][: 2 if symbol == "m" else 3]
     if symbol == ">":
         half_bar = STEPS_PER_BAR // 2
         return [at_or_above(LOWEST_BASS_ROOT, chord_at(part, (step // half_bar + 1) * half_bar).bass) - 1]
@@ -65,20 +65,29 @@ def figure_notes(figure, part, signature):
 def drum_notes(beat, part):
     count = len(part.bars) * STEPS_PER_BAR
     fill_start = count - max(map(len, beat.fill.values()), default=0)
-    hits = [(step, drum, marks[step % len(marks)])
-            for drum, marks in beat.patterns.items() for step in range(fill_start)]
+    hits = [
+        (step, drum, marks[step % len(marks)]) for drum, marks in beat.patterns.items() for step in range(fill_start)
+    ]
     hits += [(step, drum, mark) for drum, marks in beat.fill.items() for step, mark in enumerate(marks, fill_start)]
     hits += [(0, "crash", "X")] * beat.crash
-    return [Note(step * STEP, STEP, DRUMS[drum], VELOCITIES.get(mark, PLAIN_VELOCITY) * DRUM_WEIGHTS.get(drum, 1))
-            for step, drum, mark in hits if mark != "."]
+    return [
+        Note(step * STEP, STEP, DRUMS[drum], VELOCITIES.get(mark, PLAIN_VELOCITY) * DRUM_WEIGHTS.get(drum, 1))
+        for step, drum, mark in hits
+        if mark != "."
+    ]
 
 
 def tune_notes(tune, part):
     """A player leans on the long notes and on the high ones."""
     middle = sum(note.pitch for note in tune.notes) / max(len(tune.notes), 1)
-    return [note._replace(start=note.start + bar * BEATS_PER_BAR,
-                          velocity=note.velocity + 5 * min(note.length, 2) + 0.7 * (note.pitch - middle))
-            for bar in range(0, len(part.bars), tune.bars) for note in tune.notes]
+    return [
+        note._replace(
+            start=note.start + bar * BEATS_PER_BAR,
+            velocity=note.velocity + 5 * min(note.length, 2) + 0.7 * (note.pitch - middle),
+        )
+        for bar in range(0, len(part.bars), tune.bars)
+        for note in tune.notes
+    ]
 
 
 def part_notes(play, part, signature):

@@ -5,7 +5,7 @@ GROOVES = {
     "lazy": "kick=X.....x...x.....|X.........x..x.. rim=....X... hat=x.o. shaker=..oo",
     "west-coast": "kick=X..x....X.x.....|X..x...x..X...x. clap=....X... snare=....x... hat=x.xo",
     "trap": "kick=X.....x...x.....|X..x......x...x. clap=........X....... snare=........X.......|........X......o "
-            "hat=x.x.x.x.x.x.xoxo|x.x.x.xox.x.oooo",
+    "hat=x.x.x.x.x.x.xoxo|x.x.x.xox.x.oooo",
     "funk": "kick=X..x..x...x..x.. snare=....X..o.o..X..o hat=xoxoxoxoxoxoxo.. open-hat=..............x.",
     "breakbeat": "kick=X.x.......X.....|X.x.......Xx.... snare=....X..o.o..X..o|....X..o.o....X. hat=x.x.",
     "two-step": "kick=X.........X..... snare=....X..o....X...|....X....o..X..o hat=x.xo shaker=.o",

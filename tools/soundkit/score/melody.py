@@ -8,8 +8,10 @@ BEATS_PER_BAR = 4
 MIDDLE_C = 60
 SHIFTS = {"^": 1, "=": 0, "_": -1}
 PITCH = r"([\^=_]?)([A-Ga-g])([,']*)"
-TOKEN = re.compile(rf"\s*(?P<triplet>\(3)?(?P<staccato>\.)?(?P<pitches>z|\[(?:{PITCH})+\]|{PITCH})"
-                   r"(?P<times>\d*)(?P<divided>/\d*)?(?P<tie>-)?(?P<dotted>>)?\s*")
+TOKEN = re.compile(
+    rf"\s*(?P<triplet>\(3)?(?P<staccato>\.)?(?P<pitches>z|\[(?:{PITCH})+\]|{PITCH})"
+    r"(?P<times>\d*)(?P<divided>/\d*)?(?P<tie>-)?(?P<dotted>>)?\s*"
+)
 VELOCITY = 88
 
 
@@ -51,7 +53,7 @@ def read(text, signature, unit):
         accidentals = {}
         for token, beats in timed(bar, unit):
             if tied:
-                notes[-len(tied):] = [note._replace(length=note.length + beats) for note in notes[-len(tied):]]
+                notes[-len(tied) :] = [note._replace(length=note.length + beats) for note in notes[-len(tied) :]]
             else:
                 length = beats / 2 if token["staccato"] else beats
                 sounded = pitches(token["pitches"], signature, accidentals)

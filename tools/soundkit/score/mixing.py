@@ -35,7 +35,7 @@ def treatment(voice, tempo):
         effects += ["lowpass", voice.cutoff]
     if voice.echo:
         delay = ECHO_BEATS * 60_000 / tempo
-        effects += ["echo", 1, 0.5, delay, voice.echo, 2 * delay, voice.echo ** 2]
+        effects += ["echo", 1, 0.5, delay, voice.echo, 2 * delay, voice.echo**2]
     return effects
 
 
@@ -65,8 +65,15 @@ def write_track(score, target):
         folder = Path(name)
         stems = [record(score, voice, length + tail, folder) for voice in playing]
         hall = mix([(stem, send) for stem, _, send in stems], folder / "hall.f32", *HALL)
-        track = mix([(hall, 1), *((stem, dry) for stem, dry, _ in stems)], folder / "track.f32",
-                    "fade", "t", 0, length + tail, tail)
+        track = mix(
+            [(hall, 1), *((stem, dry) for stem, dry, _ in stems)],
+            folder / "track.f32",
+            "fade",
+            "t",
+            0,
+            length + tail,
+            tail,
+        )
         if score.loops:
             # What still rings at the end is heard over the beginning, as it would be if the band played on.
             end = f"{dsp.frames(length)}s"

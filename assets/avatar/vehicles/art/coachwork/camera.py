@@ -33,8 +33,11 @@ class Camera:
         self.position = tuple(t + distance * b for t, b in zip(self.target, self.back))
         self.overhead = pitch > 1
         # The lamp goes round with the camera, so every view is lit alike.
-        self.light = (0, 0.3, 0.8) if self.overhead else tuple(
-            0.42 * b + 0.2 * r + 0.66 * z for b, r, z in zip(self.back, self.right, (0, 0, 1)))
+        self.light = (
+            (0, 0.3, 0.8)
+            if self.overhead
+            else tuple(0.42 * b + 0.2 * r + 0.66 * z for b, r, z in zip(self.back, self.right, (0, 0, 1)))
+        )
 
     def depth(self, point):
         return self.distance - dot(minus(point, self.target), self.back)

@@ -6,8 +6,20 @@ from artkit import INK, shade
 
 from . import rims
 from .curves import oblong, ring, rounded, steps
-from .details import (CHROME, HEADLAMP, MESH, SIDE_GLASS, TAIL_LAMP, WINDSCREEN, End, Seam, Side, Top, shut_line,
-                      top_pair)
+from .details import (
+    CHROME,
+    HEADLAMP,
+    MESH,
+    SIDE_GLASS,
+    TAIL_LAMP,
+    WINDSCREEN,
+    End,
+    Seam,
+    Side,
+    Top,
+    shut_line,
+    top_pair,
+)
 from .solids import CANOPY, PANELS, SLAB, Loft, Wheel, both_sides, box, pod
 
 BEAM = "#ffe3a3"
@@ -57,8 +69,14 @@ class Car:
     def solids(self):
         self.body = self._body()
         self.roof = self.cabin and self._roof()
-        return [self._wheels(), self.body, self._bumpers(), self.roof, self.cabin and self._mirrors(),
-                [extra(self) for extra in self.extras]]
+        return [
+            self._wheels(),
+            self.body,
+            self._bumpers(),
+            self.roof,
+            self.cabin and self._mirrors(),
+            [extra(self) for extra in self.extras],
+        ]
 
     def _body(self):
         half, end, low = self.width / 2, self.length, self.clearance
@@ -83,21 +101,31 @@ class Car:
         for x0, x1 in zip(edges, edges[1:]):
             door = [(x0, body.top(x0)), (x0, sill), (x1, sill), (x1, body.top(x1))]
             grip = body.top(x1) - 0.21
-            details += [shut_line(rounded(door, 0.1)),
-                        Side(oblong(x1 - 0.27, grip, x1 - 0.09, grip + 0.04, 0.02), CHROME, edge=0.007)]
+            details += [
+                shut_line(rounded(door, 0.1)),
+                Side(oblong(x1 - 0.27, grip, x1 - 0.09, grip + 0.04, 0.02), CHROME, edge=0.007),
+            ]
         return details + [Top(0.2, front - 0.08, (-0.82, 0.82), "none", edge=0.01, opacity=0.35)]
 
     def _wheels(self):
         if self.track:
-            return [Wheel(x, self.wheel, side * self.track, side * (self.track - 0.28), self.rim)
-                    for x in self.axles for side in (-1, 1)]
+            return [
+                Wheel(x, self.wheel, side * self.track, side * (self.track - 0.28), self.rim)
+                for x in self.axles
+                for side in (-1, 1)
+            ]
         outer = self.width / 2 + 0.015
         for x in self.axles:
             self.body.wearing(self._arch(x, 0.105, shade(self.color, 0.3)), self._arch(x, 0.06, INK))
         # Only a slice of each tyre stands out of its arch. The rest is painted first, and shows under the body.
-        return [[Wheel(x, self.wheel, side * outer, side * (outer - 0.26), layer=-1),
-                 Wheel(x, self.wheel, side * outer, side * (outer - 0.06), self.rim)]
-                for x in self.axles for side in (-1, 1)]
+        return [
+            [
+                Wheel(x, self.wheel, side * outer, side * (outer - 0.26), layer=-1),
+                Wheel(x, self.wheel, side * outer, side * (outer - 0.06), self.rim),
+            ]
+            for x in self.axles
+            for side in (-1, 1)
+        ]
 
     def _arch(self, x, gap, color):
         opening = ring(x, self.wheel, self.wheel + gap, 28)
@@ -107,21 +135,39 @@ class Car:
         if not self.bumper:
             return []
         body, end = self.body, self.length
-        return [box(x0, x0 + 0.09, body.bottom(x) - 0.01, body.bottom(x) + 0.11, body.half_width(x) + 0.02, self.bumper,
-                    section=SLAB) for x, x0 in ((0, -0.08), (end, end - 0.01))[:len(self.axles)]]
+        return [
+            box(
+                x0,
+                x0 + 0.09,
+                body.bottom(x) - 0.01,
+                body.bottom(x) + 0.11,
+                body.half_width(x) + 0.02,
+                self.bumper,
+                section=SLAB,
+            )
+            for x, x0 in ((0, -0.08), (end, end - 0.01))[: len(self.axles)]
+        ]
 
     def _roof(self):
         cabin, body = self.cabin, self.body
         foot, front, back, end = cabin.stations
         line = [(foot, body.top(foot)), (front, cabin.height), (back, cabin.height - cabin.drop), (end, body.top(end))]
-        roof = Loft(rounded(line, cabin.softness), body.top.points, self.width / 2 * cabin.width,
-                    cabin.color or self.color, CANOPY, lean=cabin.lean, crown=0.03)
+        roof = Loft(
+            rounded(line, cabin.softness),
+            body.top.points,
+            self.width / 2 * cabin.width,
+            cabin.color or self.color,
+            CANOPY,
+            lean=cabin.lean,
+            crown=0.03,
+        )
         glass = dict(edge=0.018)
         return roof.wearing(
             Top(foot + 0.06 * (front - foot), front - 0.05 * (front - foot), (-1.04, 1.04), WINDSCREEN, **glass),
-            cabin.rear_window and Top(back + 0.14 * (end - back), back + 0.78 * (end - back), (-0.92, 0.92), WINDSCREEN,
-                                      **glass),
-            self._side_windows(roof))
+            cabin.rear_window
+            and Top(back + 0.14 * (end - back), back + 0.78 * (end - back), (-0.92, 0.92), WINDSCREEN, **glass),
+            self._side_windows(roof),
+        )
 
     def _side_windows(self, roof):
         def upper(x):
@@ -131,10 +177,14 @@ class Car:
             return roof.bottom(x) + 0.035
 
         edges = [roof.start, *self.cabin.pillars, roof.end]
-        panes = ([x for x in steps(x0 + 0.04, x1 - 0.04, 40) if upper(x) > lower(x)] for x0,
-                 x1 in zip(edges, edges[1:]))
-        return [Side([(x, upper(x)) for x in xs] + [(x, lower(x)) for x in (xs[-1], xs[0])], SIDE_GLASS, edge=0.018)
-                for xs in panes if len(xs) > 3]
+        panes = (
+            [x for x in steps(x0 + 0.04, x1 - 0.04, 40) if upper(x) > lower(x)] for x0, x1 in zip(edges, edges[1:])
+        )
+        return [
+            Side([(x, upper(x)) for x in xs] + [(x, lower(x)) for x in (xs[-1], xs[0])], SIDE_GLASS, edge=0.018)
+            for xs in panes
+            if len(xs) > 3
+        ]
 
     def _mirrors(self):
         x = self.cabin.stations[0] + 0.3 * (self.cabin.stations[1] - self.cabin.stations[0])
@@ -157,10 +207,16 @@ class Lorry:
     def solids(self):
         cab, half = self.cab, self.width / 2
         tank = (cab.length + 0.2, self.rear_axles[0] - cab.wheel - 0.25)
-        return [cab.solids(), box(cab.length, self.length - 0.1, 0.55, 1.0, half - 0.42, TRIM),
-                both_sides(lambda side: box(*tank, 0.42, 0.88, 0.18, "#8b87a6", side * (half - 0.2), PANELS)),
-                [Wheel(x, cab.wheel, side * half, side * (half - 0.4), cab.rim)
-                 for x in self.rear_axles for side in (-1, 1)]]
+        return [
+            cab.solids(),
+            box(cab.length, self.length - 0.1, 0.55, 1.0, half - 0.42, TRIM),
+            both_sides(lambda side: box(*tank, 0.42, 0.88, 0.18, "#8b87a6", side * (half - 0.2), PANELS)),
+            [
+                Wheel(x, cab.wheel, side * half, side * (half - 0.4), cab.rim)
+                for x in self.rear_axles
+                for side in (-1, 1)
+            ],
+        ]
 
 
 def disc(body, y, up, radius, x=0):
@@ -174,61 +230,87 @@ def headlamp(points):
 
 
 def grille(half, low, high, bars, frame=None):
-    details = [frame and End(oblong(-half - 0.03, low - 0.06, half + 0.03, high + 0.06, 0.06), frame, edge=0.01),
-               End(oblong(-half, low, half, high, 0.05), MESH)]
-    return details + [End(oblong(-half + 0.02, up - 0.012, half - 0.02, up + 0.012, 0), "#77738f")
-                      for up in steps(low, high, bars + 1)[1:-1]]
+    details = [
+        frame and End(oblong(-half - 0.03, low - 0.06, half + 0.03, high + 0.06, 0.06), frame, edge=0.01),
+        End(oblong(-half, low, half, high, 0.05), MESH),
+    ]
+    return details + [
+        End(oblong(-half + 0.02, up - 0.012, half - 0.02, up + 0.012, 0), "#77738f")
+        for up in steps(low, high, bars + 1)[1:-1]
+    ]
 
 
 def square_face(body):
     half = body.half_width(0)
-    return [grille(half - 0.4, 0.46, 0.84, 2), headlamp(oblong(half - 0.35, 0.5, half - 0.05, 0.84, 0.05)),
-            Side(oblong(0.03, body.top(0) - 0.17, 0.17, body.top(0) - 0.08), "#f2a13c", edge=0.01)]
+    return [
+        grille(half - 0.4, 0.46, 0.84, 2),
+        headlamp(oblong(half - 0.35, 0.5, half - 0.05, 0.84, 0.05)),
+        Side(oblong(0.03, body.top(0) - 0.17, 0.17, body.top(0) - 0.08), "#f2a13c", edge=0.01),
+    ]
 
 
 def round_face(body):
     half = body.half_width(0)
-    return [grille(half - 0.38, 0.36, 0.78, 3, CHROME), End(disc(body, half - 0.17, 0.62, 0.125), CHROME,
-                                                            mirrored=True),
-            headlamp(disc(body, half - 0.17, 0.62, 0.095))]
+    return [
+        grille(half - 0.38, 0.36, 0.78, 3, CHROME),
+        End(disc(body, half - 0.17, 0.62, 0.125), CHROME, mirrored=True),
+        headlamp(disc(body, half - 0.17, 0.62, 0.095)),
+    ]
 
 
 def quad_face(body):
     half = body.half_width(0)
-    return [grille(half - 0.07, 0.4, 0.86, 3, CHROME), [headlamp(disc(body, half - y, 0.63, 0.075))
-                                                        for y in (0.17, 0.36)]]
+    return [
+        grille(half - 0.07, 0.4, 0.86, 3, CHROME),
+        [headlamp(disc(body, half - y, 0.63, 0.075)) for y in (0.17, 0.36)],
+    ]
 
 
 def temple_face(body):
     half = body.half_width(0)
-    return [End(oblong(-0.33, 0.22, 0.33, 1.03, 0.04), CHROME, edge=0.014),
-            [End(oblong(y - 0.018, 0.28, y + 0.018, 0.92, 0), MESH) for y in steps(-0.26, 0.26, 7)],
-            headlamp(oblong(0.42, 0.56, half - 0.06, 0.82, 0.05))]
+    return [
+        End(oblong(-0.33, 0.22, 0.33, 1.03, 0.04), CHROME, edge=0.014),
+        [End(oblong(y - 0.018, 0.28, y + 0.018, 0.92, 0), MESH) for y in steps(-0.26, 0.26, 7)],
+        headlamp(oblong(0.42, 0.56, half - 0.06, 0.82, 0.05)),
+    ]
 
 
 def sharp_face(body):
     half = body.half_width(0)
-    return [End(rounded([(-0.4, 0.12), (0.4, 0.12), (0.3, 0.74), (-0.3, 0.74)], 0.08, True), MESH),
-            End([(0.46, 0.12), (half - 0.08, 0.12), (half - 0.06, 0.42), (0.46, 0.3)], MESH, mirrored=True),
-            headlamp([(0.38, 0.66), (half - 0.04, 0.6), (half - 0.05, 0.9), (0.34, 0.82)])]
+    return [
+        End(rounded([(-0.4, 0.12), (0.4, 0.12), (0.3, 0.74), (-0.3, 0.74)], 0.08, True), MESH),
+        End([(0.46, 0.12), (half - 0.08, 0.12), (half - 0.06, 0.42), (0.46, 0.3)], MESH, mirrored=True),
+        headlamp([(0.38, 0.66), (half - 0.04, 0.6), (half - 0.05, 0.9), (0.34, 0.82)]),
+    ]
 
 
 def low_face(body):
     """For a nose too low to carry lamps, which lie on the bonnet instead."""
     half = body.half_width(0)
-    return [End(oblong(-0.28, 0.16, 0.28, 0.72, 0.1), MESH),
-            End([(0.35, 0.16), (half - 0.07, 0.16), (half - 0.05, 0.76), (0.42, 0.6)], MESH, mirrored=True),
-            top_pair(0.08, 0.5, (0.5, 1.04), HEADLAMP, to=(0.84, 1.04), edge=0.016, lamp=BEAM)]
+    return [
+        End(oblong(-0.28, 0.16, 0.28, 0.72, 0.1), MESH),
+        End([(0.35, 0.16), (half - 0.07, 0.16), (half - 0.05, 0.76), (0.42, 0.6)], MESH, mirrored=True),
+        top_pair(0.08, 0.5, (0.5, 1.04), HEADLAMP, to=(0.84, 1.04), edge=0.016, lamp=BEAM),
+    ]
 
 
 def tail(body):
     end = body.end
     half, top = body.half_width(end), body.top(end)
-    return [End(oblong(half - 0.42, 0.58, half - 0.05, 0.84, 0.05), TAIL_LAMP, tail=True, mirrored=True, edge=0.014),
-            End(oblong(-0.2, 0.34, 0.2, 0.58, 0.02), "#efe6d8", tail=True, edge=0.012),
-            Side(oblong(end - 0.2, top - 0.2, end - 0.02, top - 0.1), TAIL_LAMP, edge=0.01),
-            top_pair(end - 0.07, end, (0.45, 1.05), "#e0382f")]
+    return [
+        End(oblong(half - 0.42, 0.58, half - 0.05, 0.84, 0.05), TAIL_LAMP, tail=True, mirrored=True, edge=0.014),
+        End(oblong(-0.2, 0.34, 0.2, 0.58, 0.02), "#efe6d8", tail=True, edge=0.012),
+        Side(oblong(end - 0.2, top - 0.2, end - 0.02, top - 0.1), TAIL_LAMP, edge=0.01),
+        top_pair(end - 0.07, end, (0.45, 1.05), "#e0382f"),
+    ]
 
 
-FACES = {"square": square_face, "round": round_face, "quad": quad_face, "temple": temple_face, "sharp": sharp_face,
-         "low": low_face, "blank": lambda body: []}
+FACES = {
+    "square": square_face,
+    "round": round_face,
+    "quad": quad_face,
+    "temple": temple_face,
+    "sharp": sharp_face,
+    "low": low_face,
+    "blank": lambda body: [],
+}

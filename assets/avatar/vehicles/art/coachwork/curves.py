@@ -21,8 +21,10 @@ def rounded(points, radius, closed=False):
         if not closed and i in (0, len(points) - 1):
             result.append(corner)
             continue
-        start, end = (between(corner, other, min(0.48, radius / max(math.dist(corner, other), 1e-6)))
-                      for other in (points[i - 1], points[(i + 1) % len(points)]))
+        start, end = (
+            between(corner, other, min(0.48, radius / max(math.dist(corner, other), 1e-6)))
+            for other in (points[i - 1], points[(i + 1) % len(points)])
+        )
         result += [between(between(start, corner, t), between(corner, end, t), t) for t in steps(0, 1, 3)]
     return result
 
@@ -39,8 +41,9 @@ def hull(points):
     def half(ordered):
         chain = []
         for x, y in ordered:
-            while len(chain) > 1 and ((chain[-1][0] - chain[-2][0]) * (y - chain[-2][1])
-                                      <= (chain[-1][1] - chain[-2][1]) * (x - chain[-2][0])):
+            while len(chain) > 1 and (
+                (chain[-1][0] - chain[-2][0]) * (y - chain[-2][1]) <= (chain[-1][1] - chain[-2][1]) * (x - chain[-2][0])
+            ):
                 chain.pop()
             chain.append((x, y))
         return chain[:-1]

@@ -4,11 +4,28 @@ from artkit import INK, group, line, linear, poly, text
 from .camera import normal
 from .curves import between, lerp, steps
 
-SIDE_GLASS = linear((0, "#3c4a7c"), (0.3, "#2a3560"), (0.3, "#4d5f95"), (0.42, "#42538a"), (0.42, "#232c52"),
-                    (1, "#191d3a"), to=(1, 0.5))
-WINDSCREEN = linear((0, "#8fb4dc"), (0.34, "#5f88b4"), (0.34, "#a9c6e6"), (0.46, "#8fb0d6"), (0.46, "#4d6fa0"),
-                    (0.54, "#47659a"), (0.54, "#7c9cc8"), (0.58, "#7391c0"), (0.58, "#405a8e"), (1, "#2b3562"),
-                    to=(1, 0.8))
+SIDE_GLASS = linear(
+    (0, "#3c4a7c"),
+    (0.3, "#2a3560"),
+    (0.3, "#4d5f95"),
+    (0.42, "#42538a"),
+    (0.42, "#232c52"),
+    (1, "#191d3a"),
+    to=(1, 0.5),
+)
+WINDSCREEN = linear(
+    (0, "#8fb4dc"),
+    (0.34, "#5f88b4"),
+    (0.34, "#a9c6e6"),
+    (0.46, "#8fb0d6"),
+    (0.46, "#4d6fa0"),
+    (0.54, "#47659a"),
+    (0.54, "#7c9cc8"),
+    (0.58, "#7391c0"),
+    (0.58, "#405a8e"),
+    (1, "#2b3562"),
+    to=(1, 0.8),
+)
 CHROME = linear("#ffffff", (0.45, "#c9cfe2"), (0.5, "#6d7190"), "#c2c6da")
 HEADLAMP = linear("#fffdf0", "#ffd98a")
 TAIL_LAMP = linear("#ff6a58", "#b3141f")
@@ -25,8 +42,10 @@ class Detail:
         raise NotImplementedError
 
     def paint(self, loft, camera):
-        return [poly(points, self.fill, ink=self.edge * camera.scale, opacity=self.opacity)
-                for points in self.outlines(loft, camera)]
+        return [
+            poly(points, self.fill, ink=self.edge * camera.scale, opacity=self.opacity)
+            for points in self.outlines(loft, camera)
+        ]
 
 
 def shown_sides(loft, camera, x, z):
@@ -38,8 +57,11 @@ def shown_sides(loft, camera, x, z):
 
 def along(points, spacing=0.15):
     """The route with enough points added to follow a curved panel."""
-    return [between(a, b, t) for a, b in zip(points, points[1:])
-            for t in steps(0, 1, 1 + int((abs(a[0] - b[0]) + 2 * abs(a[1] - b[1])) / spacing))[:-1]] + points[-1:]
+    return [
+        between(a, b, t)
+        for a, b in zip(points, points[1:])
+        for t in steps(0, 1, 1 + int((abs(a[0] - b[0]) + 2 * abs(a[1] - b[1])) / spacing))[:-1]
+    ] + points[-1:]
 
 
 class Side(Detail):
@@ -54,8 +76,10 @@ class Side(Detail):
 
     def outlines(self, loft, camera):
         x, z = (sum(values) / len(values) for values in zip(*self.points))
-        return [camera.flatten(loft.on_side(*point, side) for point in self.route())
-                for side in shown_sides(loft, camera, x, z)]
+        return [
+            camera.flatten(loft.on_side(*point, side) for point in self.route())
+            for side in shown_sides(loft, camera, x, z)
+        ]
 
 
 class Seam(Side):
@@ -65,8 +89,10 @@ class Seam(Side):
         return along(self.points)
 
     def paint(self, loft, camera):
-        return [line(points, self.fill, self.edge * camera.scale, opacity=self.opacity)
-                for points in self.outlines(loft, camera)]
+        return [
+            line(points, self.fill, self.edge * camera.scale, opacity=self.opacity)
+            for points in self.outlines(loft, camera)
+        ]
 
 
 class Lettering(Detail):
@@ -80,13 +106,16 @@ class Lettering(Detail):
 
     def paint(self, loft, camera):
         for side in shown_sides(loft, camera, self.x, self.z):
-            origin, ahead, below = camera.flatten(loft.on_side(self.x - side * dx, self.z - dz, side)
-                                                  for dx, dz in ((0, 0), (0.01, 0), (0, 0.01)))
+            origin, ahead, below = camera.flatten(
+                loft.on_side(self.x - side * dx, self.z - dz, side) for dx, dz in ((0, 0), (0.01, 0), (0, 0.01))
+            )
             matrix = [value - start for point in (ahead, below) for value, start in zip(point, origin)] + list(origin)
             if matrix[0] < self.SQUEEZE_LIMIT:
                 continue
-            yield group(text(0, 0, self.words, self.size * 100, self.fill),
-                        transform="matrix({})".format(" ".join(f"{value:.4f}" for value in matrix)))
+            yield group(
+                text(0, 0, self.words, self.size * 100, self.fill),
+                transform="matrix({})".format(" ".join(f"{value:.4f}" for value in matrix)),
+            )
 
 
 class Top(Detail):
@@ -108,14 +137,19 @@ class Top(Detail):
                 runs[-1] += [far] if runs[-1] else [near, far]
             else:
                 runs.append([])
-        return [camera.flatten(run[0] + [row[-1] for row in run] + run[-1][::-1] + [row[0] for row in run[::-1]])
-                for run in runs if run]
+        return [
+            camera.flatten(run[0] + [row[-1] for row in run] + run[-1][::-1] + [row[0] for row in run[::-1]])
+            for run in runs
+            if run
+        ]
 
 
 def top_pair(x0, x1, across, fill, to=None, **style):
     to = to or across
-    return [Top(x0, x1, across, fill, to, **style),
-            Top(x0, x1, (-across[1], -across[0]), fill, (-to[1], -to[0]), **style)]
+    return [
+        Top(x0, x1, across, fill, to, **style),
+        Top(x0, x1, (-across[1], -across[0]), fill, (-to[1], -to[0]), **style),
+    ]
 
 
 class End(Detail):
@@ -129,8 +163,10 @@ class End(Detail):
         x = loft.end if self.tail else loft.start
         if not camera.sees((x, 0, 0), (1 if self.tail else -1, 0, 0)):
             return []
-        return [camera.flatten((x, loft.y + side * y, lerp(loft.bottom(x), loft.top(x), up)) for y, up in self.points)
-                for side in self.sides]
+        return [
+            camera.flatten((x, loft.y + side * y, lerp(loft.bottom(x), loft.top(x), up)) for y, up in self.points)
+            for side in self.sides
+        ]
 
 
 def shut_line(points):

@@ -9,8 +9,10 @@ SILVER, GOLD, BLACK = "#d5d8e8", "#e8b84a", "#4a4660"
 
 
 def _spoke(angle, inner, outer, root, tip):
-    return [(r * math.cos(angle + turn), r * math.sin(angle + turn))
-            for r, turn in ((inner, -root), (outer, -tip), (outer, tip), (inner, root))]
+    return [
+        (r * math.cos(angle + turn), r * math.sin(angle + turn))
+        for r, turn in ((inner, -root), (outer, -tip), (outer, tip), (inner, root))
+    ]
 
 
 def _metal(color):

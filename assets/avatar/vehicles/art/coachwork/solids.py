@@ -63,11 +63,15 @@ class Loft(Solid):
 
     def faces(self, camera):
         """The faces that show, farthest first."""
-        bands = [[near[i], far[i], far[i + 1], near[i + 1]]
-                 for near, far in zip(self.rings, self.rings[1:]) for i in range(len(near) - 1)]
+        bands = [
+            [near[i], far[i], far[i + 1], near[i + 1]]
+            for near, far in zip(self.rings, self.rings[1:])
+            for i in range(len(near) - 1)
+        ]
         faces = ((points, normal(points)) for points in [self.rings[0], *bands, self.rings[-1][::-1]])
-        shown = [(points, facing) for points, facing in faces
-                 if camera.sees(between(points[0], points[2], 0.5), facing)]
+        shown = [
+            (points, facing) for points, facing in faces if camera.sees(between(points[0], points[2], 0.5), facing)
+        ]
         return sorted(shown, key=lambda face: -abs(face[0][0][0] + face[0][1][0] - 2 * camera.position[0]))
 
     def outline(self, camera, width):
@@ -79,13 +83,15 @@ class Loft(Solid):
         for points, facing in faces:
             tone = camera.lit(self.color, facing)
             # The stroke closes the hairline gaps between neighbouring faces.
-            yield path(outline_data([camera.flatten(points)]), tone, stroke=tone, stroke_width=0.9,
-                       stroke_linejoin="round")
+            yield path(
+                outline_data([camera.flatten(points)]), tone, stroke=tone, stroke_width=0.9, stroke_linejoin="round"
+            )
         yield (detail.paint(self, camera) for detail in self.details)
 
     def lamps(self, camera):
-        return [(points, detail.lamp) for detail in self.details if detail.lamp
-                for points in detail.outlines(self, camera)]
+        return [
+            (points, detail.lamp) for detail in self.details if detail.lamp for points in detail.outlines(self, camera)
+        ]
 
     def wearing(self, *details):
         for detail in filter(None, details):
@@ -104,8 +110,14 @@ def pod(x0, x1, z0, z1, half_width, color, y=0):
     """A dome: a wing over a wheel, a helmet, a mirror."""
     arcs = steps(0.25, math.pi - 0.25, 10)
     xs = [lerp(x0, x1, 0.5 - 0.5 * math.cos(a) / math.cos(0.25)) for a in arcs]
-    return Loft([(x, lerp(z0, z1, math.sin(a))) for x, a in zip(xs, arcs)], z0,
-                [(x, half_width * (0.55 + 0.45 * math.sin(a))) for x, a in zip(xs, arcs)], color, PEBBLE, y)
+    return Loft(
+        [(x, lerp(z0, z1, math.sin(a))) for x, a in zip(xs, arcs)],
+        z0,
+        [(x, half_width * (0.55 + 0.45 * math.sin(a))) for x, a in zip(xs, arcs)],
+        color,
+        PEBBLE,
+        y,
+    )
 
 
 def both_sides(make):

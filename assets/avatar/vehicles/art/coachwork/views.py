@@ -29,18 +29,21 @@ def extent(points):
 
 def box_round(points, margin):
     (left, right), (top, bottom) = extent(points)
-    return [round(value) for value in (left - margin, top - margin, right - left + 2 * margin,
-                                       bottom - top + 2 * margin)]
+    return [
+        round(value) for value in (left - margin, top - margin, right - left + 2 * margin, bottom - top + 2 * margin)
+    ]
 
 
 def is_behind(first, second, camera):
     """Compares two bounding boxes across the planes that part them, or failing that where they overlap least."""
     gaps = [max(a[0] - b[1], b[0] - a[1]) for a, b in zip(first, second)]
     axes = [axis for axis, gap in enumerate(gaps) if gap > -TOUCHING] or [gaps.index(max(gaps))]
-    return all((sum(second[axis]) - sum(first[axis])) *
-               (camera.position[axis] - (max(first[axis][0], second[axis][0]) + min(first[axis][1],
-                                                                                    second[axis][1])) / 2)
-               > 0 for axis in axes)
+    return all(
+        (sum(second[axis]) - sum(first[axis]))
+        * (camera.position[axis] - (max(first[axis][0], second[axis][0]) + min(first[axis][1], second[axis][1])) / 2)
+        > 0
+        for axis in axes
+    )
 
 
 def back_to_front(solids, camera):
@@ -90,9 +93,13 @@ class View:
         pool = self.camera.flatten((x, y, 0) for x, y in oblong(-1.7, -spread, -0.45, spread, 0.5))
         fade = linear((0, "#ffe3a3", 0), (1, "#fff4dc", 0.34), to=(1, 0))
         beam = hull([point for points, _ in lamps for point in points] + pool)
-        return frame(box_round(beam, 32), blur(9, poly(pool, "#ffe3a3", opacity=0.26)), blur(4, poly(beam, fade)),
-                     [glow(9, poly(points, color)) + poly(points, "#ffffff", opacity=0.85) for points, color in lamps],
-                     pivot=(0, 0))
+        return frame(
+            box_round(beam, 32),
+            blur(9, poly(pool, "#ffe3a3", opacity=0.26)),
+            blur(4, poly(beam, fade)),
+            [glow(9, poly(points, color)) + poly(points, "#ffffff", opacity=0.85) for points, color in lamps],
+            pivot=(0, 0),
+        )
 
 
 def street_view(vehicle, yaw):
@@ -106,8 +113,9 @@ def road_view(vehicle):
     solids = [vehicle.solids(), ridden and vehicle.rider()]
     view = View(vehicle, solids, Camera(vehicle.length, 0, 90, ROAD_DISTANCE, STREET_SCALE))
     shrink = (MOTORCYCLE_ROAD_SCALE if ridden else ROAD_SCALE) / STREET_SCALE
-    return frame([round(value * shrink) for value in view.box(24)], at(0, 0, list(view.drawing(6)), scale=shrink),
-                 pivot=(0, 0))
+    return frame(
+        [round(value * shrink) for value in view.box(24)], at(0, 0, list(view.drawing(6)), scale=shrink), pivot=(0, 0)
+    )
 
 
 def declare(fleet):
@@ -124,5 +132,9 @@ def icon(vehicle):
     view = street_view(vehicle, ICON_YAW)
     left, top, width, height = view.box(14)
     scale = min(ICON_SIZE[0] / width, ICON_SIZE[1] / height)
-    return at(ICON_SIZE[0] / 2 - (left + width / 2) * scale, ICON_SIZE[1] / 2 - (top + height / 2) * scale,
-              list(view.drawing(2 / scale)), scale=scale)
+    return at(
+        ICON_SIZE[0] / 2 - (left + width / 2) * scale,
+        ICON_SIZE[1] / 2 - (top + height / 2) * scale,
+        list(view.drawing(2 / scale)),
+        scale=scale,
+    )
