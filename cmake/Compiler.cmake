@@ -5,8 +5,7 @@ set(CMAKE_EXPORT_COMPILE_COMMANDS ON)
 set(CMAKE_RUNTIME_OUTPUT_DIRECTORY ${PROJECT_BINARY_DIR}/bin)
 
 set(CMAKE_CXX_FLAGS_DEBUG "-g1 -D_GLIBCXX_ASSERTIONS")
-# When it optimizes, GCC 12 reports faults inside std::string and std::optional that are not there.
-set(CMAKE_CXX_FLAGS_RELEASE "-O2 -DNDEBUG -Wno-restrict -Wno-maybe-uninitialized")
+set(CMAKE_CXX_FLAGS_RELEASE "-O2 -DNDEBUG")
 
 # The game and the server must round every price alike, so no fused multiply-add.
 add_compile_options(-pthread -ffp-contract=off -Wall -Wextra -Wno-missing-field-initializers)

@@ -4,15 +4,32 @@ file(CONFIGURE OUTPUT ${PROJECT_BINARY_DIR}/Empty.cpp CONTENT "")
 
 # The headers that nearly every file includes are compiled once, so every target must see them alike.
 link_libraries(Boost::json fmt::fmt)
+include_directories(${PROJECT_SOURCE_DIR}/src)
+
+function(add_compiled_headers name)
+    add_library(${name} OBJECT ${PROJECT_BINARY_DIR}/Empty.cpp)
+    target_precompile_headers(${name} PRIVATE ${ARGN})
+    # The result differs from checkout to checkout, so the compiler cache does not keep it. For the files that use it,
+    # the cache goes by this description and by the headers themselves.
+    set_target_properties(${name} PROPERTIES CXX_COMPILER_LAUNCHER "")
+    file(CONFIGURE OUTPUT ${PROJECT_BINARY_DIR}/CMakeFiles/${name}.dir/cmake_pch.hxx.pch.sum CONTENT "${ARGN}")
+endfunction()
+
 set(STANDARD_HEADERS
     <algorithm> <array> <chrono> <cmath> <coroutine> <deque> <filesystem> <functional> <map> <memory> <optional>
     <ranges> <set> <span> <string> <unordered_map> <variant> <vector> <fmt/format.h> <boost/json/value.hpp>)
-add_library(standard_headers OBJECT ${PROJECT_BINARY_DIR}/Empty.cpp)
-target_precompile_headers(standard_headers PRIVATE ${STANDARD_HEADERS})
+add_compiled_headers(standard_headers ${STANDARD_HEADERS})
+add_compiled_headers(game_headers ${STANDARD_HEADERS}
+    <engine/templates/Fields.h> <game/account/AccountManager.h> <game/frame/GameManager.h> <game/frame/ui/UIManager.h>)
 
-# The compiled headers differ from checkout to checkout. The compiler cache goes by this description instead.
-file(WRITE ${PROJECT_BINARY_DIR}/CMakeFiles/standard_headers.dir/cmake_pch.hxx.gch.sum
-    "${STANDARD_HEADERS} ${CMAKE_CXX_COMPILER_VERSION} ${Boost_VERSION} ${fmt_VERSION}")
+# The game, and whatever is built on it, shares the larger set.
+function(reuse_compiled_headers target)
+    if(target STREQUAL game OR ARGN MATCHES "game|playtest")
+        target_precompile_headers(${target} REUSE_FROM game_headers)
+    else()
+        target_precompile_headers(${target} REUSE_FROM standard_headers)
+    endif()
+endfunction()
 
 # add_layer(NAME FOLDER [USES layers...] [WRAPS libraries...])
 # A library of every source under FOLDER. It may use only the layers it names, and what it wraps stays private.
@@ -20,9 +37,8 @@ function(add_layer name folder)
     cmake_parse_arguments(ARG "" "" "USES;WRAPS" ${ARGN})
     file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${folder}/*.cpp)
     add_library(${name} STATIC ${sources} ${PROJECT_BINARY_DIR}/Empty.cpp)
-    target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
     target_link_libraries(${name} PRIVATE ${ARG_WRAPS})
-    target_precompile_headers(${name} REUSE_FROM standard_headers)
+    reuse_compiled_headers(${name} ${ARG_USES})
     link_layers(${name} PUBLIC ${ARG_USES})
 endfunction()
 
@@ -38,6 +54,6 @@ function(add_program name)
     cmake_parse_arguments(ARG "" "" "SOURCES;USES;WRAPS" ${ARGN})
     add_executable(${name} ${ARG_SOURCES})
     target_link_libraries(${name} PRIVATE ${ARG_WRAPS})
-    target_precompile_headers(${name} REUSE_FROM standard_headers)
+    reuse_compiled_headers(${name} ${ARG_USES})
     link_layers(${name} PRIVATE ${ARG_USES})
 endfunction()

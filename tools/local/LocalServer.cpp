@@ -64,7 +64,8 @@ LocalServer::LocalServer(std::uint64_t seed, Clock clock)
     : BaseTime(clock ? std::move(clock) : [] { return START; }),
       Luck(seed),
       Title(ShippedContent()),
-      Calls({Data, Title, [this] { return Now(); }, Luck, Mail, "http://localhost"}) {}
+      Calls({Data, Title, [this] { return Now(); }, Luck, Mail, "http://localhost",
+             [this](std::string_view function) { Served.emplace(function); }}) {}
 
 std::unique_ptr<backend::Transport> LocalServer::Connect() {
     return std::make_unique<Link>(*this);

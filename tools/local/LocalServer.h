@@ -4,6 +4,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -63,6 +64,8 @@ public:
 
     Content& Tuning() { return Title; }
     Store& Stored() { return Data; }
+    // The functions that have run to success, for any player.
+    const std::set<std::string>& FunctionsServed() const { return Served; }
     const std::vector<Letter>& Outbox() const { return Mail.Letters; }
 
 private:
@@ -99,6 +102,7 @@ private:
     KeptMail Mail;
     Content Title;
     Store Data{Database::IN_MEMORY};
+    std::set<std::string> Served;
     Service Calls;
     std::deque<Interception> Interceptions;
 };

@@ -5,6 +5,7 @@
 #include <sstream>
 
 #include "engine/window/GlWindow.h"
+#include "local/LocalServer.h"
 #include "playtest/driver/Failure.h"
 #include "playtest/driver/Script.h"
 #include "playtest/driver/Session.h"
@@ -31,7 +32,7 @@ bool Converse(playtest::Session& session) {
     return bAllWent;
 }
 
-bool Play(const playtest::SessionOptions& options, const std::string& script) {
+bool Play(const playtest::SessionOptions& options, const std::string& script, bool bListsCalls) {
     playtest::Session session(options);
     bool bAllWent = true;
     if (script == STANDARD_INPUT) {
@@ -45,6 +46,7 @@ bool Play(const playtest::SessionOptions& options, const std::string& script) {
     } catch (const playtest::Failure& failure) {
         throw playtest::Failure("{}: at the end\n  {}", script, failure.what());
     }
+    if (bListsCalls) fmt::print("served: {}\n", fmt::join(session.Server().FunctionsServed(), " "));
     return bAllWent && session.UnfitTexts().empty();
 }
 
@@ -53,6 +55,7 @@ bool Play(const playtest::SessionOptions& options, const std::string& script) {
 int main(int argc, char** argv) {
     playtest::SessionOptions options;
     std::string script;
+    bool bListsCalls = false;
     const auto readSize = [&](const std::string& text) {
         const auto size = engine::ParseWindowSize(text);
         if (!size) throw CLI::ValidationError("--size", "expected a size such as 1280x720");
@@ -63,11 +66,12 @@ int main(int argc, char** argv) {
     app.add_option("--seed", options.Seed, "For the random numbers of the game and the server")->type_name("N");
     app.add_option_function<std::string>("--size", readSize, "The size of the screen")->type_name("WxH");
     app.add_option("--language", options.Language, "The device's language")->type_name("CODE");
+    app.add_flag("--calls", bListsCalls, "Ends with the names of the functions that the server ran to success");
     app.add_option("script", script, "A file of steps, or - to answer them one by one from a pipe")->required();
     CLI11_PARSE(app, argc, argv);
 
     try {
-        return Play(options, script) ? EXIT_SUCCESS : EXIT_FAILURE;
+        return Play(options, script, bListsCalls) ? EXIT_SUCCESS : EXIT_FAILURE;
     } catch (const std::exception& error) {
         fmt::print(stderr, "{}\n", error.what());
         return EXIT_FAILURE;

@@ -15,8 +15,9 @@ void CopyShape(const Object& original, Object& copy, CloneMap& clones) {
     copy.SetActive(original.IsActiveSelf());
     copy.SetLocalPlacement(original.LocalPosition(), original.LocalRotation(), original.LocalScale());
     for (const auto& component : original.Components()) {
-        const ComponentType* type = ComponentType::Of(*component);
-        if (!type) throw std::logic_error(TypeName(typeid(*component)) + " is not registered, so it cannot be cloned");
+        const Component& model = *component;
+        const ComponentType* type = ComponentType::Of(model);
+        if (!type) throw std::logic_error(TypeName(typeid(model)) + " is not registered, so it cannot be cloned");
         Component& added = copy.AddComponent(type->Create());
         added.SetEnabled(component->IsEnabled());
         clones[component.get()] = &added;

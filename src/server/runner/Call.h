@@ -16,6 +16,10 @@ namespace server {
 struct Call {
     int Level() const { return Tuning.GetLevel(Player.Experience); }
 
+    // The same call with another player of its `World` in the caller's place, so that every step can act on them:
+    // `Call victim = call.For(target); Settle(victim, ...);`
+    Call For(server::Player& other) const;
+
     // The caller: whoever the ticket says.
     server::Player& Player;
     server::Account& Account;

@@ -30,6 +30,7 @@ boost::json::object Attempt(Context& context, const Exchange& exchange, std::str
             if (function.Options.bNeedsCharacter && !call.Player.bIsCreated) throw NoCharacter{};
             result = function.Run(call).Value;
         });
+        if (context.OnServed) context.OnServed(name);
         return JsonObject({{"Result", result}});
     } catch (const Refusal& refusal) {
         return JsonObject({{"Result", refusal.Answer.Value}});

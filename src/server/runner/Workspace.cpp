@@ -21,7 +21,12 @@ Player& Workspace::PlayerOf(const Account& account) {
     player.ID = account.ID;
     player.Name = account.DisplayName;
     if (!text) text = ToText(player);
+    Accounts.emplace(account.ID, LoadedAccount{account, account});
     return Players.emplace(account.ID, Loaded<Player>{std::move(player), *std::move(text)}).first->second.Record;
+}
+
+Account& Workspace::AccountOf(const Player& player) {
+    return Accounts.at(player.ID).Record;
 }
 
 Player* Workspace::FindPlayer(std::string_view id) {
@@ -66,6 +71,9 @@ void Workspace::DisbandGang(const Gang& gang) {
 void Workspace::Save() {
     for (const auto& [id, player] : Players) {
         if (const std::string text = ToText(player.Record); text != player.Text) Data.Records.SavePlayer(id, text);
+    }
+    for (const auto& [id, account] : Accounts) {
+        if (account.Record != account.Found) Data.Accounts.Save(account.Record);
     }
     for (const Loaded<Gang>& gang : Gangs) {
         const std::string text = ToText(gang.Record);

@@ -20,6 +20,8 @@ public:
 
     // A blank record if the account has no character yet.
     Player& PlayerOf(const Account& account);
+    // Of a player who was found here.
+    Account& AccountOf(const Player& player);
     // Null unless there is such a player, with a character.
     Player* FindPlayer(std::string_view id);
     Player* FindPlayerNamed(std::string_view name);
@@ -42,10 +44,17 @@ private:
         bool bIsErased = false;
     };
 
+    // An account, and how it was found.
+    struct LoadedAccount {
+        Account Record;
+        Account Found;
+    };
+
     Player* FindCharacter(const std::optional<Account>& account);
 
     Store& Data;
     std::map<std::string, Loaded<Player>> Players;
+    std::map<std::string, LoadedAccount> Accounts;
     std::deque<Loaded<Gang>> Gangs;
 };
 

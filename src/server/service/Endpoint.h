@@ -1,6 +1,7 @@
 #pragma once
 
 #include <boost/json/value.hpp>
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -24,6 +25,8 @@ struct Context {
     Mailer& Mail;
     // Where players reach this server, for the links that it mails.
     std::string PublicUrl;
+    // Optional: hears the name of each function that has run to its end without refusing.
+    std::function<void(std::string_view)> OnServed;
     Throttle Attempts;
 };
 

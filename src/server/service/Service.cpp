@@ -5,6 +5,7 @@
 #include "server/accounts/Login.h"
 #include "server/core/Log.h"
 #include "server/http/ApiError.h"
+#include "server/runner/Erasure.h"
 #include "server/service/Routes.h"
 
 namespace server {
@@ -106,6 +107,7 @@ void Service::TidyIfDue() {
     NextTidy = now + TIDY_PERIOD;
     Shared.Data.Tidy(now);
     Shared.Attempts.ForgetExpired(now);
+    if (EraseDueAccounts(Shared.Data, Shared.Content, Shared.Luck, now)) NextTidy = now;
 }
 
 }  // namespace server

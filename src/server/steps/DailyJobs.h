@@ -7,7 +7,7 @@
 
 namespace server {
 
-// The caller's progress with today's jobs. What is stored may be another day's.
+// The player's progress with today's jobs. What is stored may be another day's.
 inline DailyJobProgress TodaysProgress(const Call& call) {
     return {call.Tuning.DailyJobsProperties, call.Player.DailyJobs};
 }

@@ -132,6 +132,15 @@ LootBoxInstance Grant(Call& call, const LootBox& container, int count) {
     return *stack;
 }
 
+void ResetArmorPoints(Call& call) {
+    int armor = 0;
+    for (const auto slot : CurrentGear_Json::SLOTS) {
+        const auto worn = FindOwned<GearInstance>(call, (call.Player.CurrentGear.*slot).value_or(""));
+        if (worn) armor += worn->Definition->Armor;
+    }
+    call.Player.ArmorPoints = armor;
+}
+
 int GarageCount(const Player& player) {
     return static_cast<int>(std::ranges::count_if(player.Inventory, [](const InventoryItem& item) {
         return item.Class == ItemTypes::Car || item.Class == ItemTypes::Motorcycle;

@@ -14,7 +14,7 @@ namespace server {
 template <class Instance>
 std::vector<Instance> AllOwned(const Player& player, const Catalog& catalog);
 
-// By instance id. Empty if the caller has no such item of that class.
+// By instance id. Empty if the player has no such item of that class.
 template <class Instance>
 std::optional<Instance> FindOwned(const Call& call, std::string_view instanceID);
 // By catalog id: the oldest of them.
@@ -27,7 +27,7 @@ void Put(Player& player, const Instance& instance);
 // Removes an item, and empties any slot that held it.
 void Discard(Player& player, std::string_view instanceID);
 
-// Each gives the caller an item, without asking about room or price. A second copy of a weapon that can be carried
+// Each gives the player an item, without asking about room or price. A second copy of a weapon that can be carried
 // as a pair joins the first, and containers join their stack.
 VehicleInstance Grant(Call& call, const Vehicle& vehicle);
 WeaponInstance Grant(Call& call, const Weapon& weapon);
@@ -35,7 +35,10 @@ GearInstance Grant(Call& call, const Gear& gear);
 ClothesInstance Grant(Call& call, const Clothes& clothes);
 LootBoxInstance Grant(Call& call, const LootBox& container, int count);
 
-// The places taken, of which a pair of weapons takes two, and those still free in the caller's home.
+// Brings the armour points up, or down, to what the worn gear gives.
+void ResetArmorPoints(Call& call);
+
+// The places taken, of which a pair of weapons takes two, and those still free in the player's home.
 int GarageCount(const Player& player);
 int ArmoryCount(const Player& player);
 int GarageRoom(const Call& call);

@@ -24,8 +24,8 @@ void AccountTable::Save(const Account& account) {
         ToEpoch(account.DeleteAt.value_or(DateTime{})), account.ID);
 }
 
-void AccountTable::EraseDue(DateTime now) {
-    Data.Execute("DELETE FROM accounts WHERE delete_at <= ?", ToEpoch(now));
+void AccountTable::Erase(std::string_view id) {
+    Data.Execute("DELETE FROM accounts WHERE id = ?", id);
 }
 
 std::optional<Account> AccountTable::Find(std::string_view id) {
@@ -40,6 +40,11 @@ std::optional<Account> AccountTable::Find(std::string_view id) {
     Account account{text(), text(), text(), text(), text(), text(), text(), text(), text(), time(), time()};
     if (account.DeleteAt == DateTime{}) account.DeleteAt.reset();
     return account;
+}
+
+std::optional<Account> AccountTable::FindDueForErasure(DateTime now) {
+    const auto id = Data.QueryText("SELECT id FROM accounts WHERE delete_at <= ? LIMIT 1", ToEpoch(now));
+    return id ? Find(*id) : std::nullopt;
 }
 
 std::optional<Account> AccountTable::FindByDevice(std::string_view deviceHash) {

@@ -37,9 +37,11 @@ public:
 
     Account Create(std::string_view deviceHash, DateTime now);
     void Save(const Account& account);
-    void EraseDue(DateTime now);
+    // With all that it owns.
+    void Erase(std::string_view id);
 
     std::optional<Account> Find(std::string_view id);
+    std::optional<Account> FindDueForErasure(DateTime now);
     std::optional<Account> FindByDevice(std::string_view deviceHash);
     std::optional<Account> FindByDisplayName(std::string_view name);
     std::optional<Account> FindByUsername(std::string_view name);

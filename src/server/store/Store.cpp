@@ -13,7 +13,6 @@ Store::Store(const std::filesystem::path& file) try : Data(file) { Migrate(Data)
 void Store::Tidy(DateTime now) {
     Tokens.EraseExpired(now);
     Events.EraseOld(now);
-    Accounts.EraseDue(now);
 }
 
 }  // namespace server

@@ -18,7 +18,7 @@ public:
     explicit Store(const std::filesystem::path& file);
 
     Transaction Begin() { return Transaction{Data}; }
-    // Erases what has had its time: tokens, events, and accounts whose deletion has come due.
+    // Erases what has had its time: tokens and events.
     void Tidy(DateTime now);
 
 private:

@@ -232,7 +232,7 @@ void Monkey::Remember(std::string move) {
     LastMoves.push_back(std::move(move));
 }
 
-PLAYTEST_STEP(Monkey, "monkey TAPS [rough]") {
+PLAYTEST_STEP(Monkey, "monkey TAPS [rough]", "Plays at random, and prints where it got to.") {
     const int taps = static_cast<int>(args.Number());
     Monkey monkey(session, args.Take("rough"));
     monkey.Play(taps);

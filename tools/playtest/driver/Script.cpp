@@ -34,17 +34,21 @@ void RunLines(Session& session, std::istream& script, const std::filesystem::pat
     }
 }
 
-}  // namespace
-
-void RunLine(Session& session, std::string_view line) {
-    Arguments args(line);
-    if (args.IsEmpty()) return;
+void RunStep(Session& session, Arguments& args) {
     const std::string verb = args.Word();
     const auto step = Step::All().find(verb);
     if (step == Step::All().end()) throw Failure("there is no step '{}'; `help` lists them", verb);
 
     step->second.Run(session, args);
     if (!args.IsEmpty()) throw Failure("'{}' is left over; the step is: {}", args.Rest(), step->second.Usage);
+}
+
+}  // namespace
+
+void RunLine(Session& session, std::string_view line) {
+    Arguments args(line);
+    if (args.IsEmpty()) return;
+    RunStep(session, args);
     session.Inspect();
 }
 
@@ -56,8 +60,14 @@ void RunScript(Session& session, const std::filesystem::path& file) {
     RunFile(session, file, 0);
 }
 
-PLAYTEST_STEP(Help, "help") {
-    for (const auto& [verb, step] : Step::All()) fmt::print("{}\n", step.Usage);
+PLAYTEST_STEP(For, "for NAME STEP",
+              "Runs a step that changes the server's records, such as set or own, for another player.") {
+    session.For(session.IDOf(args.Word()), [&] { RunStep(session, args); });
+}
+
+PLAYTEST_STEP(Help, "help", "Lists the steps.") {
+    for (const auto& [verb, step] : Step::All()) fmt::print("{}\n    {}\n", step.Usage, step.Help);
+    fmt::print("include FILE\n    Runs the steps of a file, which is looked for beside the script.\n");
 }
 
 }  // namespace playtest

@@ -49,12 +49,14 @@ struct ErrorTrap {
 // They end in reverse order: the game goes while all that it talks to is still there.
 struct Session::Parts {
     explicit Parts(const Session& session)
-        : Machine(session.Options.Language), Backend(session.Options.Seed, [&session] {
+        : Machine(std::make_shared<Device>(session.Options.Language)), Backend(session.Options.Seed, [&session] {
               return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND;
           }) {}
 
     ErrorTrap Logged;
-    Device Machine;
+    std::shared_ptr<Device> Machine;
+    // By the id of the player who has used each.
+    std::map<std::string, std::shared_ptr<Device>> Devices;
     server::LocalServer Backend;
     Wire Line;
     std::optional<Engine> Game;
@@ -80,7 +82,7 @@ void Session::StartEngine() {
                                     .Seed = Options.Seed + FrameCount,
                                     .Clock = [this] { return Now(); },
                                     .bLoadsOnThreads = Options.bLoadsOnThreads,
-                                    .Machine = All->Machine.AsHost()});
+                                    .Machine = All->Machine->AsHost()});
 }
 
 void Session::Launch(Action begin) {
@@ -96,6 +98,15 @@ void Session::Launch(Action begin) {
 
 void Session::Restart() {
     Launch(Begin);
+}
+
+void Session::SwitchDevice(const std::string& playerID) {
+    All->Devices[All->Line.PlayerID()] = All->Machine;
+    std::shared_ptr<Device>& device = All->Devices[playerID];
+    if (!device) device = std::make_shared<Device>(Options.Language);
+    All->Machine = device;
+    All->bIsLaunched = false;
+    StartEngine();
 }
 
 Object& Session::Spawn(std::string_view key, Object* parent) {
@@ -161,8 +172,30 @@ server::LocalServer& Session::Server() {
 }
 
 const std::string& Session::PlayerID() const {
+    if (!Subject.empty()) return Subject;
     if (All->Line.PlayerID().empty()) throw Failure("nobody has logged in yet");
     return All->Line.PlayerID();
+}
+
+void Session::For(const std::string& playerID, const std::function<void()>& work) {
+    Subject = playerID;
+    try {
+        work();
+    } catch (...) {
+        Subject.clear();
+        throw;
+    }
+    Subject.clear();
+}
+
+bool Session::IsPlaying() const {
+    return PlayerID() == All->Line.PlayerID();
+}
+
+std::string Session::IDOf(const std::string& playerName) {
+    const auto account = All->Backend.Stored().Accounts.FindByDisplayName(playerName);
+    if (!account) throw Failure("there is no player '{}'", playerName);
+    return account->ID;
 }
 
 void Session::Draw() {

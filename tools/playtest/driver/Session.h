@@ -51,6 +51,8 @@ public:
     void Launch(engine::Action begin = {});
     // Quits, and launches as it was last launched.
     void Restart();
+    // Quits, and takes up the device of another player, which is new if they have not played yet. Launch comes next.
+    void SwitchDevice(const std::string& playerID);
     // Launches if need be, and steps until the template is in the scene. A null parent is the scene's root.
     engine::Object& Spawn(std::string_view key, engine::Object* parent = nullptr);
 
@@ -72,8 +74,13 @@ public:
 
     Wire& Calls();
     server::LocalServer& Server();
-    // Of the player who logged in last, for `Server().Read` and `Server().Edit`.
+    // Whom a step is about, for `Server().Read` and `Server().Edit`: the player who logged in last, unless `For` says
+    // otherwise.
     const std::string& PlayerID() const;
+    void For(const std::string& playerID, const std::function<void()>& work);
+    // Whether that is the player whose game is running.
+    bool IsPlaying() const;
+    std::string IDOf(const std::string& playerName);
 
     // Returns once the frame is wholly drawn.
     void Draw();
@@ -92,6 +99,7 @@ private:
     void WatchForBlockedScreen();
 
     engine::Action Begin;
+    std::string Subject;
     std::set<std::string> Unfit;
     int64_t FrameCount = 0;
     int Stride = 1;

@@ -13,6 +13,7 @@ namespace playtest {
 // One verb of the scripts. Steps register themselves, so a feature adds one in a file of its own under steps/.
 struct Step {
     std::string_view Usage;
+    std::string_view Help;
     void (*Run)(Session& session, Arguments& args);
 
     // The first word of the usage is the verb.
@@ -28,10 +29,11 @@ struct FinalCheck {
     static const std::vector<FinalCheck>& All();
 };
 
-// Each is followed by a function's body: `PLAYTEST_STEP(Wait, "wait SECONDS") { session.Wait(args.Number()); }`
-#define PLAYTEST_STEP(Name, usage)                                                                              \
-    static void Name##Step(::playtest::Session&, ::playtest::Arguments&);                                       \
-    [[maybe_unused]] static const bool b##Name##IsRegistered = ::playtest::Step::Register({usage, Name##Step}); \
+// Each is followed by a function's body:
+// `PLAYTEST_STEP(Wait, "wait SECONDS", "Runs frames.") { session.Wait(args.Number()); }`
+#define PLAYTEST_STEP(Name, usage, help)                                                                              \
+    static void Name##Step(::playtest::Session&, ::playtest::Arguments&);                                             \
+    [[maybe_unused]] static const bool b##Name##IsRegistered = ::playtest::Step::Register({usage, help, Name##Step}); \
     static void Name##Step([[maybe_unused]] ::playtest::Session& session, [[maybe_unused]] ::playtest::Arguments& args)
 
 #define PLAYTEST_FINAL_CHECK(Name)                                                                              \

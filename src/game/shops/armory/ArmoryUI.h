@@ -20,6 +20,7 @@ public:
         std::function<void(const EquipmentSlot&)> OnWeaponUpdated;
     };
 
+    using ShopScreen::Initialize;
     // Opens it for a heist.
     void Initialize(HeistInventory inventory, Action onExitInventory);
 

@@ -18,8 +18,10 @@ public:
 
     void Describe(Fields& fields) override;
 
-private:
+protected:
     void Initialize() override;
+
+private:
     void OnDestroyed() override;
 
     Ref<Menu> FirstPanel;

@@ -52,13 +52,4 @@ TimeSpan ImpoundTimeLeft(const Call& call, const VehicleInstance& vehicle) {
     return TimeLeft(call, vehicle.ImpoundTime.value_or(call.Now));
 }
 
-void ResetArmorPoints(Call& call) {
-    int armor = 0;
-    for (const auto slot : CurrentGear_Json::SLOTS) {
-        const auto worn = FindOwned<GearInstance>(call, (call.Player.CurrentGear.*slot).value_or(""));
-        if (worn) armor += worn->Definition->Armor;
-    }
-    call.Player.ArmorPoints = armor;
-}
-
 }  // namespace server

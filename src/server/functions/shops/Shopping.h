@@ -65,7 +65,4 @@ void RefuseIfCoinsOnly(const Call& call, const ShopItem& item, int code);
 void RefuseIfImpounded(const Call& call, const VehicleInstance& vehicle);
 TimeSpan ImpoundTimeLeft(const Call& call, const VehicleInstance& vehicle);
 
-// Brings the armour points up, or down, to what the worn gear gives.
-void ResetArmorPoints(Call& call);
-
 }  // namespace server

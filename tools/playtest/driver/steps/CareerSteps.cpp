@@ -112,7 +112,9 @@ private:
 
 }  // namespace
 
-PLAYTEST_STEP(Career, "career MINUTES") {
+PLAYTEST_STEP(Career, "career MINUTES",
+              "Plays whatever is ready, as an ordinary player would, until the run is that old; prints the curve and "
+              "what each activity paid.") {
     Career career(session);
     career.PlayUntil(Minutes(args.Number()));
     career.PrintBooks();

@@ -40,7 +40,8 @@ Goal ReadGoal(Arguments& args) {
 
 }  // namespace
 
-PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]") {
+PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]",
+              "An autopilot works the keys of a run: for so long, up to that point, or else to its end.") {
     Autopilot driver(args.Take("recklessly") ? Autopilot::EStyle::Ram : Autopilot::EStyle::Dodge);
     if (args.Take("under")) driver.SpeedLimit = static_cast<float>(args.Number());
     session.Until("the run to start", [] { return Autopilot::CurrentRun() && Autopilot::CurrentRun()->HasStarted(); });
@@ -56,7 +57,7 @@ PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|to PERCENT|pursuit
     session.Until("the drive to get there", step, LONGEST_RUN);
 }
 
-PLAYTEST_STEP(Rival, "rival NAME") {
+PLAYTEST_STEP(Rival, "rival NAME", "Asks for other rivals until one drives that car.") {
     const std::string name = args.Word();
     for (int draws = 0; draws < MOST_DRAWS; ++draws) {
         session.Run("tap NewRival\n wait 0.2");
@@ -65,13 +66,13 @@ PLAYTEST_STEP(Rival, "rival NAME") {
     throw Failure("no rival drives a {}", name);
 }
 
-PLAYTEST_STEP(Cops, "cops on|off") {
+PLAYTEST_STEP(Cops, "cops on|off", "Decides whether the next run has police.") {
     DriveGameplay::ChanceOfCops = args.Word() == "on" ? CERTAIN : 0;
     // The traffic of the next run should not hang on how many numbers were drawn on the way here.
     Random::Play() = Random(session.Options.Seed);
 }
 
-PLAYTEST_STEP(Vehicle, "vehicle ID [heat SECONDS]") {
+PLAYTEST_STEP(Vehicle, "vehicle ID [heat SECONDS]", "Gives the player that vehicle to use, and restarts.") {
     const std::string itemID = args.Word();
     const auto heat = static_cast<float>(args.Take("heat") ? args.Number() : 0);
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {

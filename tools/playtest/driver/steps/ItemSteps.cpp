@@ -35,10 +35,12 @@ void OwnNext(server::Call& call, Arguments& args) {
 
 }  // namespace
 
-PLAYTEST_STEP(Own, "own ID [armor POINTS] [heat SECONDS] [impounded SECONDS] ID...") {
+PLAYTEST_STEP(Own, "own ID [armor POINTS] [heat SECONDS] [impounded SECONDS] ID...",
+              "Gives the player those items, and restarts their game.") {
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {
         while (!args.IsEmpty()) OwnNext(call, args);
     });
+    if (!session.IsPlaying()) return;
     session.Restart();
     session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
 }

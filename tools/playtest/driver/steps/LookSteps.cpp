@@ -30,13 +30,16 @@ std::string Describe(const Rect& pixels) {
 
 }  // namespace
 
-PLAYTEST_STEP(Until, "until [no] NAME|text \"WORDS\" [SECONDS]") {
+PLAYTEST_STEP(Until, "until [no] NAME|text \"WORDS\" [SECONDS]",
+              "Waits, 60 s by default, for an object to show or for a visible text to contain the words, as written "
+              "and not as capitalized.") {
     const auto condition = ReadCondition(args);
     const double limit = args.TakeNumber().value_or(Session::WAIT_LIMIT);
     if (!session.RunUntil(limit, condition)) throw Failure("not so after {} s; {}", limit, DescribeScreen());
 }
 
-PLAYTEST_STEP(Expect, "expect [no] NAME|text \"WORDS\", or expect fit") {
+PLAYTEST_STEP(Expect, "expect [no] NAME|text \"WORDS\", or expect fit",
+              "The same as until, at once. With fit, fails if any text so far has not fitted its box.") {
     if (args.Take("fit")) {
         if (!session.UnfitTexts().empty()) throw Failure("does not fit: {}", fmt::join(session.UnfitTexts(), ", "));
     } else if (!ReadCondition(args)()) {
@@ -44,7 +47,7 @@ PLAYTEST_STEP(Expect, "expect [no] NAME|text \"WORDS\", or expect fit") {
     }
 }
 
-PLAYTEST_STEP(List, "list") {
+PLAYTEST_STEP(List, "list", "Prints what can be tapped and every visible text, with their rectangles.") {
     for (const Target& target : ReachableTargets()) {
         fmt::print("{} {} {}\n", target.bIsInWorld ? "world" : "tap  ", Describe(target.Bounds),
                    ShortPath(target.Subject->Owner()));
@@ -54,7 +57,7 @@ PLAYTEST_STEP(List, "list") {
     }
 }
 
-PLAYTEST_STEP(Shot, "shot FILE.png") {
+PLAYTEST_STEP(Shot, "shot FILE.png", "Saves the frame.") {
     session.SaveScreenshot(args.Rest());
 }
 

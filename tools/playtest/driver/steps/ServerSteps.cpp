@@ -29,7 +29,7 @@ Json& MemberAt(Json& record, std::string_view path) {
 
 }  // namespace
 
-PLAYTEST_STEP(Fail, "fail CALL [CODE|timeout]") {
+PLAYTEST_STEP(Fail, "fail CALL [CODE|timeout]", "The next call of that function, or of a path that ends so, fails.") {
     const std::string call = args.Word();
     if (args.Take("timeout")) return session.Server().TimeOutNext(call);
     const auto code = args.TakeNumber();
@@ -38,11 +38,12 @@ PLAYTEST_STEP(Fail, "fail CALL [CODE|timeout]") {
     if (code) session.Calls().ExcuseReport();
 }
 
-PLAYTEST_STEP(Lose, "lose CALL") {
+PLAYTEST_STEP(Lose, "lose CALL", "The next such call is served, but its answer never arrives.") {
     session.Server().LoseNextAnswer(args.Word());
 }
 
-PLAYTEST_STEP(Reply, "reply FUNCTION JSON") {
+PLAYTEST_STEP(Reply, "reply FUNCTION JSON",
+              "The next call is answered so, and never reaches the server. null is a script error.") {
     const std::string function = args.Word();
     server::Reply reply(0);
     reply.Value = ReadValue(args.Rest());
@@ -50,13 +51,14 @@ PLAYTEST_STEP(Reply, "reply FUNCTION JSON") {
     session.Calls().ExcuseReport();
 }
 
-PLAYTEST_STEP(Sabotage, "sabotage PERCENT") {
+PLAYTEST_STEP(Sabotage, "sabotage PERCENT",
+              "Spoils about so many of the later calls, each in one of the ways of a rough monkey.") {
     const auto chance = static_cast<float>(args.Number() / 100);
     const Saboteur saboteur(session.Options.Seed + engine::Time::Frame(), chance);
     session.Calls().Sabotage(chance > 0 ? std::optional(saboteur) : std::nullopt);
 }
 
-PLAYTEST_STEP(Dice, "dice low|high|fair") {
+PLAYTEST_STEP(Dice, "dice low|high|fair", "Every chance on the server succeeds, fails, or is left to luck.") {
     using enum server::EDice;
     for (const auto& [word, dice] : {std::pair("low", Low), {"high", High}, {"fair", Fair}}) {
         if (args.Take(word)) return session.Server().LoadDice(dice);
@@ -64,7 +66,8 @@ PLAYTEST_STEP(Dice, "dice low|high|fair") {
     throw Failure("the dice are low, high or fair");
 }
 
-PLAYTEST_STEP(Set, "set MEMBER[.MEMBER] JSON") {
+PLAYTEST_STEP(Set, "set MEMBER[.MEMBER] JSON",
+              "Changes the server's record of the player. The game learns of it at a restart.") {
     const std::string path = args.Word();
     const Json value = ReadValue(args.Rest());
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {
@@ -78,12 +81,13 @@ PLAYTEST_STEP(Set, "set MEMBER[.MEMBER] JSON") {
     });
 }
 
-PLAYTEST_STEP(Tune, "tune KEY JSON") {
+PLAYTEST_STEP(Tune, "tune KEY JSON", "Changes the title data. The game learns of it at a restart.") {
     const std::string key = args.Word();
     session.Server().Tuning().Override(key, ReadValue(args.Rest()));
 }
 
-PLAYTEST_STEP(Player, "player NAME [female] [veteran] [password WORD]") {
+PLAYTEST_STEP(Player, "player NAME [female] [veteran] [password WORD]",
+              "Makes another player. With a password it can log in as NAME or NAME@example.com.") {
     const std::string name = args.Word();
     const std::string id = session.Server().CreatePlayer(name, args.Take("female") ? EGender::Female : EGender::Male);
     if (args.Take("veteran")) session.Server().MakeVeteran(id);

@@ -16,7 +16,7 @@ server::Player& PlayerNamed(server::Call& call, const std::string& name) {
 
 }  // namespace
 
-PLAYTEST_STEP(Score, "score NAME STATISTIC VALUE") {
+PLAYTEST_STEP(Score, "score NAME STATISTIC VALUE", "Gives a player a record.") {
     const std::string name = args.Word();
     const std::string statistic = args.Word();
     const int value = static_cast<int>(args.Number());
@@ -24,7 +24,7 @@ PLAYTEST_STEP(Score, "score NAME STATISTIC VALUE") {
                           [&](server::Call& call) { RecordBest(call, PlayerNamed(call, name), statistic, value); });
 }
 
-PLAYTEST_STEP(Marry, "marry NAME") {
+PLAYTEST_STEP(Marry, "marry NAME", "Marries the player, on the server.") {
     const std::string name = args.Word();
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {
         server::Player& spouse = PlayerNamed(call, name);
@@ -33,7 +33,7 @@ PLAYTEST_STEP(Marry, "marry NAME") {
     });
 }
 
-PLAYTEST_STEP(Jobs, "jobs COUNT") {
+PLAYTEST_STEP(Jobs, "jobs COUNT", "Finishes the day's first jobs, on the server.") {
     const auto count = static_cast<size_t>(args.Number());
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {
         for (size_t i = 0; i < count; ++i) {

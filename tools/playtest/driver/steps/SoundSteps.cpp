@@ -16,11 +16,12 @@ constexpr float QUIETEST_EFFECT = -14;
 
 }  // namespace
 
-PLAYTEST_STEP(Listen, "listen") {
+PLAYTEST_STEP(Listen, "listen", "Starts to record the sound.") {
     Audio::Get().StartRecording();
 }
 
-PLAYTEST_STEP(Heard, "heard [music] [effects]") {
+PLAYTEST_STEP(Heard, "heard [music] [effects]",
+              "Prints the sound's levels so far, and fails if it clips or lacks what is named.") {
     const Levels mix = Levels::Of(Audio::Get().TakeRecording());
     fmt::print("heard: usually {:.1f} dB, loudest moment {:.1f} dB, peak {:.1f} dB\n", mix.Usual, mix.Loudest,
                mix.Peak);

@@ -13,6 +13,7 @@
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "rules/TutorialSteps.h"
+#include "server/core/Secrets.h"
 #include "strings/PlayerPreferences.h"
 #include "strings/SceneNames.h"
 
@@ -44,6 +45,14 @@ void WaitUntilRevealed(Session& session) {
     });
 }
 
+// Leaves the game's services up, on a device whose owner has been through the first screens. Returns its id.
+std::string PrepareDevice(Session& session) {
+    session.Launch();
+    Preferences::Get().SetInt(PlayerPreferences::PrivacyPolicy, 1);
+    Configurations::SetDeviceID();
+    return Configurations::DeviceID;
+}
+
 void SkipTutorials(server::Call& call) {
     call.Player.Tutorial1 = {TutorialSteps::FINISHED, true};
     call.Player.Tutorial2 = call.Player.Tutorial3 = ALL_SEEN;
@@ -51,16 +60,15 @@ void SkipTutorials(server::Call& call) {
 
 }  // namespace
 
-PLAYTEST_STEP(Start, "start new|beginner|rookie|veteran [female]") {
+PLAYTEST_STEP(Start, "start new|beginner|rookie|veteran [female]",
+              "Begins at the intro with no account; at the tutorial's first step; as a new character with all "
+              "tutorials done; or so, and rich.") {
     if (args.Take("new")) return session.Launch([] { Spawner::Get().LoadScene(SceneNames::Intro); });
     const std::string kind = args.Word();
     if (kind != "beginner" && kind != "rookie" && kind != "veteran") throw Failure("there is no start '{}'", kind);
     const EGender gender = args.Take("female") ? EGender::Female : EGender::Male;
 
-    session.Launch();
-    Preferences::Get().SetInt(PlayerPreferences::PrivacyPolicy, 1);
-    Configurations::SetDeviceID();
-    const std::string player = session.Server().CreatePlayer(PLAYER_NAME, gender, Configurations::DeviceID);
+    const std::string player = session.Server().CreatePlayer(PLAYER_NAME, gender, PrepareDevice(session));
     if (kind == "rookie") session.Server().Edit(player, SkipTutorials);
     if (kind == "veteran") session.Server().MakeVeteran(player);
 
@@ -68,7 +76,18 @@ PLAYTEST_STEP(Start, "start new|beginner|rookie|veteran [female]") {
     WaitUntilRevealed(session);
 }
 
-PLAYTEST_STEP(Goto, "goto PLACE") {
+PLAYTEST_STEP(As, "as NAME", "Compares the books, quits, and logs in as another player, on a device of their own.") {
+    const std::string player = session.IDOf(args.Word());
+    session.Finish();
+    session.SwitchDevice(player);
+    const std::string device = PrepareDevice(session);
+    session.Server().Edit(player, [&](server::Call& call) { call.Account.DeviceHash = server::Fingerprint(device); });
+
+    session.Launch(EnterGame);
+    WaitUntilRevealed(session);
+}
+
+PLAYTEST_STEP(Goto, "goto PLACE", "Changes place as travel does, and waits until it is ready.") {
     const std::string place = args.Word();
     WaitUntilRevealed(session);
     GameManager& director = *GameManager::Instance;
@@ -81,7 +100,7 @@ PLAYTEST_STEP(Goto, "goto PLACE") {
     WaitUntilRevealed(session);
 }
 
-PLAYTEST_STEP(At, "at PLACE") {
+PLAYTEST_STEP(At, "at PLACE", "Waits until the player is there and the screen is revealed.") {
     const std::string place = args.Word();
     session.Until("the player to be at " + place, [&] {
         const auto& director = GameManager::Instance;

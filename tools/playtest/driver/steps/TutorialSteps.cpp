@@ -22,7 +22,8 @@ constexpr std::pair<std::string_view, std::string_view> INTERRUPTIONS[] = {
 
 }  // namespace
 
-PLAYTEST_STEP(Read, "read [SECONDS]") {
+PLAYTEST_STEP(Read, "read [SECONDS]",
+              "Waits for the tutorial bar and taps through its pages, staying that long on each.") {
     const double pageSeconds = args.TakeNumber().value_or(PAGE_SECONDS);
     session.Until("the tutorial bar", [] { return IsShown(BAR); });
     while (IsShown(BAR)) {
@@ -32,7 +33,8 @@ PLAYTEST_STEP(Read, "read [SECONDS]") {
     session.Wait(PAGE_SECONDS);
 }
 
-PLAYTEST_STEP(Clear, "clear") {
+PLAYTEST_STEP(Clear, "clear",
+              "Gets past whatever luck has brought up: result cards, a new level, popups and the tutorial bar.") {
     const auto findShown = [] {
         return std::ranges::find_if(INTERRUPTIONS, [](const auto& entry) { return IsShown(entry.first); });
     };
