@@ -49,6 +49,8 @@ void WaitUntilRevealed(Session& session) {
 std::string PrepareDevice(Session& session) {
     session.Launch();
     Preferences::Get().SetInt(PlayerPreferences::PrivacyPolicy, 1);
+    // It is kept for as long as the process lives, which here outlasts the device.
+    Configurations::DeviceID.clear();
     Configurations::SetDeviceID();
     return Configurations::DeviceID;
 }
