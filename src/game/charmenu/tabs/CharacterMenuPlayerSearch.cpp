@@ -5,8 +5,8 @@
 #include "engine/text/Unicode.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
+#include "game/account/calls/PlayerLookup.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/account/calls/ServerLink.h"
 #include "game/charmenu/tabs/ProfileTab.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
@@ -32,10 +32,7 @@ const ReplyLadder PROFILE_LADDER{
               {2, PopupKeys::CharMenuSearchProfileExeErrorNoAccount},
               {3, PopupKeys::CharMenuSearchProfileExeErrorInstances, EReport::Bug}}};
 
-void OnLookUpFail(const backend::Error& error) {
-    ShowOutcome(error.Code == EErrorCode::AccountNotFound ? PopupKeys::CharMenuSearchAccountNotFound
-                                                          : PopupKeys::CharMenuSearchAccountError);
-}
+constexpr PlayerLookup LOOKUP{PopupKeys::CharMenuSearchAccountNotFound, PopupKeys::CharMenuSearchAccountError};
 
 // Names match whatever their case.
 std::string CacheKey(std::string_view name) {
@@ -79,9 +76,7 @@ void CharacterMenuPlayerSearch::OnClick_Search() {
     SoundManager::PlaySFX(Sounds::CharacterMenuButton);
     if (Account().SearchCooldown <= Time::Now()) Profiles.clear();
     if (Profiles.contains(CacheKey(name))) return ShowResult(name);
-    UIManager::ShowLoading();
-    Backend().FindPlayer(name, Bound(this, [this, name](const std::string& id) { FetchProfile(name, id); }),
-                         OnLookUpFail);
+    LOOKUP.Find(name, Bound(this, [this, name](const std::string& id) { FetchProfile(name, id); }));
 }
 
 void CharacterMenuPlayerSearch::FetchProfile(const std::string& name, const std::string& playerID) {

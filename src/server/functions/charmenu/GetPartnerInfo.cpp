@@ -4,6 +4,7 @@
 #include "server/functions/charmenu/Profiles.h"
 #include "server/runner/Function.h"
 #include "server/steps/Inventory.h"
+#include "server/steps/Marriage.h"
 #include "strings/Formats.h"
 
 namespace server {
@@ -45,12 +46,10 @@ PartnerInfo_Json InfoOf(Call& call, const Player& partner) {
 
 Reply GetPartnerInfo(Call& call) {
     RefuseIf(!call.Player.Married, NOT_MARRIED);
-    const Player* partner = call.World.FindPlayer(call.Player.Married->ID);
-    if (partner && partner->Married && partner->Married->ID == call.Player.ID) return InfoOf(call, *partner);
+    if (const Player* partner = FindPartner(call.World, call.Player)) return InfoOf(call, *partner);
 
-    // The other half of the marriage is gone, as when an account has been deleted.
-    call.Player.Married.reset();
-    call.Player.PartnerTarget.reset();
+    // The other half of the marriage is gone.
+    EndMarriage(call.World, call.Player);
     return NOT_MARRIED;
 }
 

@@ -1,0 +1,18 @@
+#include "game/account/calls/PlayerLookup.h"
+
+#include "game/account/calls/ReplyLadder.h"
+#include "game/account/calls/ServerLink.h"
+#include "game/frame/ui/UIManager.h"
+
+namespace game {
+
+void PlayerLookup::Find(std::string_view name, std::function<void(const std::string&)> onFound,
+                        Action afterNotFound) const {
+    UIManager::ShowLoading();
+    Backend().FindPlayer(name, std::move(onFound), [popups = *this, afterNotFound](const backend::Error& error) {
+        if (error.Code == EErrorCode::AccountNotFound) return ShowOutcome(popups.NotFound, afterNotFound);
+        ShowOutcome(popups.Failure);
+    });
+}
+
+}  // namespace game
