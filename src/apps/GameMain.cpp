@@ -48,7 +48,7 @@ void Play(const Settings& settings) {
     engine::Window window(settings.Window);
     std::optional<server::Server> ownServer;
     if (settings.ServerUrl.empty())
-        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server"});
+        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server", .bHasResidents = true});
     auto transport = std::make_unique<backend::HttpTransport>(ownServer ? ownServer->Url() : settings.ServerUrl);
 
     engine::Engine engine({.AssetFolder = engine::ShareFolder() / "assets",

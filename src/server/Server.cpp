@@ -1,5 +1,6 @@
 #include "server/Server.h"
 
+#include "server/residents/Residents.h"
 #include "server/service/Dispatcher.h"
 
 namespace server {
@@ -38,6 +39,7 @@ struct Server::Parts {
 };
 
 Server::Server(const ServerOptions& options) : Running(std::make_unique<Parts>(options)) {
+    if (options.bHasResidents) HouseResidents(Running->Data, Running->Title, Running->Luck, SystemNow());
     Running->Http.Start(std::bind_front(&Dispatcher::Submit, &Running->Threads));
 }
 

@@ -23,6 +23,8 @@ struct ServerOptions {
     std::string PublicUrl;
     // Without such a program, mail is written to the outbox.
     std::filesystem::path Sendmail;
+    // For a city of one player, who would otherwise meet nobody.
+    bool bHasResidents = false;
 };
 
 // The whole server. It serves, on threads of its own, from when it is made until it goes.

@@ -17,6 +17,8 @@ inline constexpr std::string_view PlayerLocationFlow = "PlayerLocationFlow";
 inline constexpr MessageKey UnknownSource = "unknown";
 inline constexpr MessageKey HitmanJob = "hitman_job";
 inline constexpr MessageKey PlayerLocation = "pc_player_location";
+inline constexpr MessageKey VIVUVName = "pc_vivuv_name";
+inline constexpr MessageKey VIVUVMotto = "pc_vivuv_motto";
 inline constexpr MessageKey Return = "pc_return";
 inline constexpr MessageKey ConnectionLost = "pc_conn_lost";
 

@@ -58,7 +58,7 @@ def noticeboard(x, y, frame_color=WOOD):
 
 
 def workstation(x, color=WOOD):
-    return [desk(x, FLOOR + 40, 300, color), monitor(x - 20, FLOOR - 90, 130), chair(x - 70, FLOOR + 66, SURFACE_LIGHT)]
+    return [desk(x, FLOOR + 40, 300, color), chair(x - 70, FLOOR + 66, SURFACE_LIGHT)]
 
 
 def banknotes(x, y, count=3):

@@ -2,18 +2,28 @@
 
 #include <string>
 
-#include "game/map/Place.h"
-#include "game/map/circles/CircleTargets.h"
-#include "rules/records/PlayerRecords.h"
+#include "game/map/circles/CirclePlace.h"
 
 namespace game {
 
-// What the map asks of the place that its circles lead to, once the trip there has ended.
-class PlaceCircle : public Place {
+class FightOutcome;
+class Shootout;
+
+// The motel to which every circle on the map leads. It starts a hitman's job, or settles an attack on another player.
+class PlaceCircle : public CirclePlace {
 public:
-    // Called behind a black screen and the loading indicator.
-    virtual void SpawnGameplay(const Message_Json& job) = 0;
-    virtual void StartShooting(ECircleType type, const std::string& extras) = 0;
+    void SpawnGameplay(const Message_Json& job) override;
+    void StartShooting(ECircleType type, const std::string& extras) override;
+
+    void Describe(Fields& fields) override;
+
+private:
+    void Prepare() override;
+    Routine ShowFight(FightOutcome outcome, double arrival);
+
+    Ref<Shootout> Window;
+    // For whoever a refusal leaves standing here.
+    Ref<Object> Exit;
 };
 
 }  // namespace game

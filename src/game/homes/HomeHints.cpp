@@ -1,11 +1,10 @@
 #include "game/homes/HomeHints.h"
 
 #include "engine/os/Preferences.h"
-#include "engine/templates/TemplateLibrary.h"
 #include "game/account/AccountManager.h"
+#include "rules/computer/Tracker.h"
 #include "strings/Formats.h"
 #include "strings/PlayerPreferences.h"
-#include "strings/UI.h"
 
 namespace game::HomeHints {
 
@@ -15,15 +14,12 @@ bool IsSafeFull() {
 
 bool IsTracking() {
     const VIVUVInbox_Json& deal = Account().ComputerVIVUV;
-    const TimeSpan remaining = deal.EndTime - Time::Now();
-    return deal.State == EVIVUVState::Deal && remaining > 0s &&
-           remaining <= std::chrono::minutes(Account().VIVUVTime.TrackTimeInMinutes);
+    return deal.State == EVIVUVState::Deal &&
+           GetTrackingPhase(deal.EndTime, Time::Now(), Account()) == ETrackingPhase::Found;
 }
 
 bool HasUnansweredOffer() {
-    // Offers wait unmarked in a home that has no computer to read them on.
-    return TemplateLibrary::Get().Has(UIKeys::Computer) &&
-           !std::ranges::all_of(Account().ComputerInbox.Messages, &Message_Json::bIsAccepted);
+    return !std::ranges::all_of(Account().ComputerInbox.Messages, &Message_Json::bIsAccepted);
 }
 
 bool HasUnreadNews() {

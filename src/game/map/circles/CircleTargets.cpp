@@ -4,6 +4,7 @@
 
 #include "game/account/AccountManager.h"
 #include "game/frame/text/Localization.h"
+#include "rules/computer/Tracker.h"
 #include "strings/Localization.h"
 
 namespace game {
@@ -15,12 +16,9 @@ bool HasPassed(DateTime moment) {
 
 // A tracked player is found only for the last minutes of the deal.
 void AddTracked(CircleTargets& targets, CircleTarget target) {
-    const TimeSpan remaining = *target.EndTime - Time::Now();
-    if (remaining >= std::chrono::minutes(Account().VIVUVTime.TrackTimeInMinutes)) {
-        targets.bAreMoreComing = true;
-    } else if (remaining > 0s) {
-        targets.Ready.push_back(std::move(target));
-    }
+    const ETrackingPhase phase = GetTrackingPhase(*target.EndTime, Time::Now(), Account());
+    if (phase == ETrackingPhase::Searching) targets.bAreMoreComing = true;
+    if (phase == ETrackingPhase::Found) targets.Ready.push_back(std::move(target));
 }
 
 void AddOffer(CircleTargets& targets, const Message_Json& message) {

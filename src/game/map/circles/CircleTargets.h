@@ -1,16 +1,14 @@
 #pragma once
 
-#include <cstdint>
 #include <optional>
 #include <string>
 #include <vector>
 
 #include "game/frame/Game.h"
+#include "rules/combat/Attacks.h"
 
 // Who gets a circle on the map, as the account has it.
 namespace game {
-
-enum class ECircleType : uint8_t { HitmanJob, PlayerLocation, Partner, Target, TargetOverPartner, TargetOverGang };
 
 // One job, or one player who can be attacked.
 struct CircleTarget {

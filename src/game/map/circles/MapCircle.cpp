@@ -4,22 +4,30 @@
 #include "engine/text/Markup.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/combat/PlaceCircle.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
+#include "game/map/circles/CirclePlace.h"
 #include "strings/Places.h"
 #include "strings/Popup.h"
 
-namespace game {
-
+namespace rules {
 ENUM_NAMES(ECircleType, HitmanJob, PlayerLocation, Partner, Target, TargetOverPartner, TargetOverGang);
+}
 
+namespace game {
 namespace {
 
 // The popup that says why not; empty when nothing is in the way.
 using Refusal = std::optional<std::string_view>;
+
+const std::map<int, std::string_view> ATTACK_OBSTACLES{
+    {AttackCodes::NO_WEAPON, PopupKeys::AttackNoWeapon},
+    {AttackCodes::WRONG_TACTIC_MELEE, PopupKeys::AttackWrongTacticMelee},
+    {AttackCodes::WRONG_TACTIC_HP, PopupKeys::AttackWrongTacticHP},
+    {AttackCodes::NO_AMMO_MELEE, PopupKeys::AttackNoAmmoMelee},
+    {AttackCodes::NO_AMMO_TACTIC, PopupKeys::AttackNoAmmoTactic}};
 
 bool HasGun() {
     return Account().CurrentWeapons.Primary || Account().CurrentWeapons.Secondary;
@@ -40,12 +48,10 @@ Refusal CheckRaid() {
 }
 
 Refusal CheckAttack() {
-    const Attack_Json& tactic = Account().Preferences.AttackPreference;
-    if (HasGun() && Account().HealthPoints <= tactic.Health) return PopupKeys::AttackWrongTacticHP;
-    if (HasAmmo()) return {};
-    if (!Account().CurrentWeapons.Melee) return HasGun() ? PopupKeys::AttackNoAmmoMelee : PopupKeys::AttackNoWeapon;
-    if (!tactic.Melee) return HasGun() ? PopupKeys::AttackNoAmmoTactic : PopupKeys::AttackWrongTacticMelee;
-    return {};
+    const AccountManager& account = Account();
+    const Readiness player{HasGun(), HasAmmo(), account.CurrentWeapons.Melee.has_value(), account.HealthPoints};
+    const auto obstacle = FindAttackObstacle(player, account.Preferences.AttackPreference);
+    return obstacle ? Refusal(ATTACK_OBSTACLES.at(*obstacle)) : std::nullopt;
 }
 
 }  // namespace
@@ -72,7 +78,7 @@ void MapCircle::OnClick(const TapHit&) {
 void MapCircle::TakeJob() {
     const Message_Json* offer = Account().ComputerInbox.GetMessage(Target->Extras);
     if (!offer) return Hide();
-    const auto start = [job = *offer](PlaceCircle& place) {
+    const auto start = [job = *offer](CirclePlace& place) {
         UIManager::ShowLoading();
         UIManager::BlackScreen();
         place.SpawnGameplay(job);
@@ -91,7 +97,7 @@ void MapCircle::Attack() {
     if (Type == ECircleType::TargetOverGang && Target->Name == Account().Marriage.PartnerName)
         return UIManager::Warn(PopupKeys::TargetOverGangExeErrorYourPartner);
 
-    Confirm([type = Type, extras = Target->Extras](PlaceCircle& place) { place.StartShooting(type, extras); });
+    Confirm([type = Type, extras = Target->Extras](CirclePlace& place) { place.StartShooting(type, extras); });
 }
 
 void MapCircle::Confirm(Arrival onArrival) {
@@ -103,7 +109,7 @@ void MapCircle::Confirm(Arrival onArrival) {
 
 void MapCircle::TravelThere(Arrival onArrival) {
     GameManager::Instance->CurrentMap->TravelTo(Places::PlaceCircle, [onArrival] {
-        if (auto* place = dynamic_cast<PlaceCircle*>(GameManager::Instance->CurrentPlace.Get())) onArrival(*place);
+        if (auto* place = dynamic_cast<CirclePlace*>(GameManager::Instance->CurrentPlace.Get())) onArrival(*place);
     });
 }
 

@@ -11,7 +11,7 @@
 
 namespace game {
 
-class PlaceCircle;
+class CirclePlace;
 
 // A timed mark on the map. A tap checks that the player is fit for the job or the attack, and travels to it.
 class MapCircle : public Component, public IInteractable {
@@ -30,7 +30,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    using Arrival = std::function<void(PlaceCircle&)>;
+    using Arrival = std::function<void(CirclePlace&)>;
 
     void TakeJob();
     void Attack();

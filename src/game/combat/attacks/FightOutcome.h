@@ -1,0 +1,31 @@
+#pragma once
+
+#include <optional>
+
+#include "game/combat/attacks/AttackKind.h"
+#include "game/frame/ui/ActivityResult.h"
+
+namespace game {
+
+// A fight that has been entered into the account, and what is left to tell the player about it.
+class FightOutcome {
+public:
+    // Empty when the reply is not that of a fight. One that lacks a member throws DataError before anything is booked.
+    static std::optional<FightOutcome> Book(const AttackKind& kind, const Reply& reply);
+
+    EAttackResult GetResult() const { return Result; }
+    // Its OK leads home, or after a loss to the hospital.
+    void ShowPopup() const;
+
+private:
+    void Leave() const;
+
+    EAttackResult Result{};
+    std::string_view Popup;
+    FormatArguments Lines;
+    ActivityResult Card;
+    TimeSpan HospitalTime{};
+    int HospitalReason = 0;
+};
+
+}  // namespace game

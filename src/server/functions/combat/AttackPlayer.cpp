@@ -1,0 +1,128 @@
+#include "rules/Limits.h"
+#include "server/functions/combat/Kit.h"
+#include "server/functions/combat/Leads.h"
+#include "server/residents/Residents.h"
+#include "server/runner/Function.h"
+#include "server/steps/Fights.h"
+#include "server/steps/Marriage.h"
+#include "server/steps/MoneyMoves.h"
+#include "server/steps/Penalties.h"
+#include "server/steps/Rewards.h"
+#include "server/steps/Scores.h"
+
+namespace server {
+namespace {
+
+using enum EAttackResult;
+
+// A figure for each way in which a fight can end.
+struct ByResult {
+    int Win = 0, Lose = 0, Escape = 0;
+
+    int For(EAttackResult result) const {
+        return result == EAttackResult::Win ? Win : result == EAttackResult::Lose ? Lose : Escape;
+    }
+};
+BOOST_DESCRIBE_STRUCT(ByResult, (), (Win, Lose, Escape))
+
+// What a fight costs and earns.
+struct AttackTuning {
+    static constexpr std::string_view PATH = "combat/attacks.json";
+
+    int HospitalMinutes = 0;
+    ByResult ExperiencePerLevel;
+    int ReputationPerLevel = 0;
+    float ShootingSkill = 0, DrivingSkill = 0;
+    int RematchHours = 0;
+};
+BOOST_DESCRIBE_STRUCT(AttackTuning, (),
+                      (HospitalMinutes, ExperiencePerLevel, ReputationPerLevel, ShootingSkill, DrivingSkill,
+                       RematchHours))
+
+Defense_Json TacticsOf(const Attack_Json& attack) {
+    return {.Weapon = attack.Weapon, .Melee = attack.Melee, .Health = attack.Health, .Vehicle = 1};
+}
+
+void Practise(Player& player, const Kit& kit, const AttackTuning& tuning) {
+    if (kit.HasFired()) AddSkill(player.ShootingSkill, tuning.ShootingSkill);
+    if (kit.HasVehicle()) AddSkill(player.DrivingSkill, tuning.DrivingSkill);
+}
+
+// Returns the cash that changed hands.
+std::int64_t Defeat(Call& call, Player& winner, Player& loser, EHospitalReason reason) {
+    SendToHospital(loser, call.Now, std::chrono::minutes{call.Content.Get<AttackTuning>().HospitalMinutes}, reason);
+    AddScore(call, winner, UserStatistics::KDScore, 1);
+    if (ScoreOf(call, loser, UserStatistics::KDScore) > 0) AddScore(call, loser, UserStatistics::KDScore, -1);
+    return MoveWhatFits(Funds::CashOf(loser), Funds::PocketsOf(winner), loser.Money.Cash);
+}
+
+// A gang's bounties are paid from this list.
+Reply RecordKill(Call& call, const Player& victim) {
+    std::vector<KillInfo> kills = call.Player.LastKills.value_or(LastKills_Json{}).Kills;
+    if (kills.size() >= MAX_LAST_KILLS) kills.erase(kills.begin());
+    kills.push_back({victim.ID, call.Now});
+    call.Player.LastKills = {std::move(kills)};
+    return {{JsonKeys::LastKillID, victim.ID}, {JsonKeys::LastKillTime, call.Now}};
+}
+
+// Everything that hangs on who went down. Returns the members that tell the attacker.
+Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bounty) {
+    Player& attacker = call.Player;
+    const bool bIsPartner = FindPartner(call.World, attacker) == &victim;
+    if (bIsPartner) EndMarriage(call.World, attacker);
+    const EHospitalReason reason = bIsPartner ? EHospitalReason::Partner : EHospitalReason::Player;
+
+    const Reply ending{{JsonKeys::Result, result}, {JsonKeys::IsPartner, bIsPartner}};
+    if (result == Escape) return ending;
+    if (result == Lose) {
+        const std::int64_t lost = Defeat(call, victim, attacker, reason);
+        const TimeSpan stay = attacker.Penalties.HospitalEnd - call.Now;
+        return ending.With({{JsonKeys::Money, -lost}, {JsonKeys::Time, stay}, {JsonKeys::Reason, reason}});
+    }
+    const std::int64_t found = Defeat(call, attacker, victim, reason);
+    attacker.AddMoney(bounty);
+    CloseSharedTargets(call, victim.ID);
+    return ending.With({{JsonKeys::Money, found}}).With(RecordKill(call, victim));
+}
+
+Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
+    RefuseIf(IsInHospital(victim.Player, call.Now) || IsInJail(victim.Player, call.Now), AttackCodes::OUT_OF_REACH);
+    RecoverIfResident(victim);
+    Kit mine{call, TacticsOf(call.Player.Attack), AttackCodes::MY_INSTANCE};
+    if (const auto obstacle = FindAttackObstacle(mine.GetReadiness(), call.Player.Attack)) Refuse(*obstacle);
+    Kit theirs{victim, victim.Player.Defense, AttackCodes::OTHER_INSTANCE};
+
+    const FightReport fight = Fight(mine.ToFighter(), theirs.ToFighter(), call.Content.Get<FightTuning>(),
+                                    call.Tuning.HitDamageMultipliers, call.Luck);
+    mine.Update(fight.Attacker);
+    theirs.Update(fight.Defender);
+    const Reply ending = Conclude(call, victim.Player, fight.Result, bounty);
+
+    // A rematch earns next to nothing, or two friends could feed each other experience all day.
+    const auto& tuning = call.Content.Get<AttackTuning>();
+    const bool bCounts = RecordFight(call, victim.Player, std::chrono::hours{tuning.RematchHours});
+    const bool bIsVictory = bCounts && fight.Result == Win;
+    if (bCounts) {
+        Practise(call.Player, mine, tuning);
+        Practise(victim.Player, theirs, tuning);
+    }
+    const int experience = bCounts ? tuning.ExperiencePerLevel.For(fight.Result) * victim.Level() : 0;
+    const Reply rewards = Settle(call, bIsVictory ? EOutcome::Won : EOutcome::Lost, experience);
+    return ending.With(rewards).With(mine.Condition()).With(theirs.Sighting());
+}
+
+Reply AttackPlayer(Call& call) {
+    const ECircleType type = call.Arguments.Enum("Type", ECircleType::PlayerLocation, ECircleType::TargetOverGang);
+
+    RefuseWithPenalty(call);
+    const Lead lead = TakeLead(call, type);
+    Player* target = call.World.FindPlayer(lead.VictimID);
+    if (!target || target == &call.Player) return lead.WhenGone();
+    Call victim = call.For(*target);
+    return victim.Account.IsBanned(call.Now) ? lead.WhenGone() : Attack(call, victim, lead.Bounty);
+}
+
+const Function FUNCTION{API::AttackPlayer, AttackPlayer};
+
+}  // namespace
+}  // namespace server
