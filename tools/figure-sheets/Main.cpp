@@ -4,6 +4,7 @@
 #include <cstdlib>
 #include <set>
 
+#include "engine/animation/Flipbook.h"
 #include "engine/render/Camera.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/FigureProps.h"
@@ -42,6 +43,11 @@ public:
         ++Count;
         figure.UpdateLayerOrder(Count * 100, Count * 100);
         return figure;
+    }
+
+    void Freeze(Character& figure) {
+        Session.Wait(SETTLING_TIME);
+        figure.AnimInstance->AnimController->SetEnabled(false);
     }
 
     Color Dye() const { return DYES[Count % std::size(DYES)]; }
@@ -84,6 +90,30 @@ void AddLooks(Sheet& sheet) {
     sheet.Add(MaleCharacter).Plain->WearUniform("Guard");
     sheet.Add(CivilianMale).Plain->WearUniform("Waiter");
     for (int i = 0; i < 13; ++i) sheet.Add(CivilianMale);
+}
+
+// Each face in each of its looks.
+void AddFaces(Sheet& sheet) {
+    constexpr int LOOKS = 7;
+    for (const std::string_view kind : {MaleCharacter, MaleCharacter_Side, FemaleCharacter, FemaleCharacter_Side}) {
+        const EGender gender = kind.starts_with("Male") ? EGender::Male : EGender::Female;
+        const auto faces = CharacterCustomization::AllOf(gender, ECustomizationType::EyesLips);
+        for (int look = 0; look < LOOKS; ++look) {
+            Character& figure = sheet.Add(kind);
+            figure.UpdateCustomization(faces[look % faces.size()], Color());
+            sheet.Freeze(figure);
+            figure.Owner().FindChild("Look")->Find<Flipbook>()->Show(look);
+        }
+    }
+}
+
+void AddGrips(Sheet& sheet) {
+    for (const std::string_view kind : {MaleCharacter, FemaleCharacter}) {
+        for (const char* weapon : {"03_001", "03_009", "03_024", "03_030", "03_054", "03_041"}) {
+            sheet.Add(kind).UpdateWeapon(weapon, false);
+        }
+        sheet.Add(kind).UpdateWeapon("03_022", true);
+    }
 }
 
 void AddClothes(Sheet& sheet) {
@@ -207,6 +237,8 @@ void DrawSheets(const std::filesystem::path& folder) {
         sheet.Save(folder / fmt::format("figures-{}.png", name));
     };
     draw("looks", 13, 3, AddLooks);
+    draw("faces", 14, 2, AddFaces);
+    draw("grips", 7, 2, AddGrips);
     draw("clothes", 13, 4, AddClothes);
     draw("arms", 11, 4, AddArms);
     draw("everyday", 10, 4, [](Sheet& sheet) { AddStrips(sheet, EVERYDAY); });

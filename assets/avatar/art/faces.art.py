@@ -1,11 +1,13 @@
-"""The faces: front and profile in one set, and the pupils of the front view, which can look aside, in another."""
-from dataclasses import dataclass
+"""The faces: front and profile of each look in one set, and the front view's pupils, which can turn, in another."""
+from dataclasses import dataclass, replace
 
 from anatomy import *
 from heads import EYE_HEIGHT, EYE_LEVEL, EYE_WIDTH, EYES, skull_outline
+from looks import *
 
-FACE_BOX = (-96, -140, 176, 146)
+FACE_BOX = (-96, -150, 176, 156)
 BROW = "#2e1c1a"
+THROAT, TONGUE, TEETH = "#4a1424", "#e0606c", "#fbf7f2"
 MOUTH_LEVEL = -37
 
 
@@ -22,6 +24,11 @@ class Face:
     lips: str = None
     shadow: str = None
     marks: tuple = ()
+    look: Look = CALM
+
+    def with_look(self, look):
+        changes = {name: getattr(look, name) for name in ("frown", "droop") if getattr(look, name) is not None}
+        return replace(self, look=look, **changes)
 
 
 def eye_outline(face):
@@ -35,6 +42,8 @@ def each_eye(view, *shapes):
 
 
 def pupils(face, view):
+    if face.look.shut:
+        return each_eye(view, line(face.look.shut, INK, 5.5))
     shapes = []
     for x, wide in EYES[view]:
         opening = path(
@@ -52,6 +61,7 @@ def pupils(face, view):
                     circle(0, 0, 9.5, face.iris),
                     circle(0, 0, 5.2, INK),
                     circle(-3.2, -3, 2.5, WHITE),
+                    scale=face.look.pupil,
                 ),
             )
         )
@@ -63,14 +73,18 @@ def eyes(face, view):
     lashes = face.lips and path(f"M10,-7 L{EYE_WIDTH + 9},-9 L{EYE_WIDTH},3Z", INK)
     shadow = ellipse(2, -7, 21, 12, face.shadow or "#5a2440", opacity=0.55 if face.shadow else 0.13)
     inner, thick = -22 + face.frown, face.brow
+    # Beyond what a calm face does, the brow straightens and its outer end goes the other way.
+    strain = face.frown - max(-2, min(face.frown, 7))
+    arch, outer = -29 + face.frown / 3 + abs(strain) * 0.75, -20 - strain * 0.6
     brow = path(
-        f"M-19,{inner} Q2,{-29 + face.frown / 3} 23,-20 Q8,{-31 - thick + face.frown / 3} -18,{inner - thick}Z",
+        f"M-19,{inner} Q2,{arch} 23,{outer} Q8,{arch - 2 - thick} -18,{inner - thick}Z",
         BROW,
         stroke=BROW,
         stroke_width=2,
         stroke_linejoin="round",
     )
-    return each_eye(view, shadow, path(lid + lower, "#fbf7f2", stroke=INK, stroke_width=1.6), lashes, brow)
+    eyeball = not face.look.shut and [path(lid + lower, TEETH, stroke=INK, stroke_width=1.6), lashes]
+    return each_eye(view, shadow, eyeball, at(0, -face.look.lift, brow))
 
 
 def nose(face, view):
@@ -86,8 +100,30 @@ def nose(face, view):
     )
 
 
+def open_mouth(face, view):
+    front, side, teeth, tongue = OPEN_MOUTHS[face.look.mouth]
+    outline = front if view == FRONT else side
+    inside = [
+        tongue and ellipse(6, tongue, 15, 10, TONGUE),
+        rect(-40, -30, 90, 30 + teeth, TEETH),
+        not tongue and crease("M-30,3 Q0,1 40,2 M-11,-9 v24 M2,-9 v24 M15,-9 v24", 2.2, 0.6),
+    ]
+    return [
+        face.lips and line(outline, face.lips, 11),
+        path(outline, THROAT),
+        clip(path(outline, BLACK), inside),
+        line(outline, shade(face.lips, 0.65) if face.lips else INK, 3.4),
+        face.look is OUT_COLD and path("M3,7 Q2,27 12,26 Q21,24 17,5Z", TONGUE, ink=3),
+    ]
+
+
 def mouth(face, view):
     x, left, right = (-13, -20, 22) if view == FRONT else (-62, -4, 24)
+    if face.look.mouth in OPEN_MOUTHS:
+        opened = at(x, MOUTH_LEVEL, open_mouth(face, view), scale=0.82 if face.lips else 1)
+        return clip(path(skull_outline(face.build, view), BLACK), opened)
+    if face.look.mouth:
+        face = replace(face, smile=-8)
     if face.lips:
         left, right = left * 0.85, right * 0.8
     parting = f"M{left},0 Q{(left + right) / 2},{2 + face.smile} {right},{-face.smile}"
@@ -170,7 +206,26 @@ def drawing(face, view):
     )
 
 
-with sheet():
-    for key, each in FACES.items():
-        declare(key, [drawing(each, view) for view in VIEWS])
-        declare(key + "Pupils", [upright((-70, -116, 116, 40), pupils(each, FRONT), pivot=FACE_PIVOT)])
+def sweat(x, y, size=1):
+    drop = path("M0,-17 Q13,3 9,9 Q0,18 -9,9 Q-13,3 0,-17Z", "#aee6ff", ink=3)
+    return at(x, y, drop, ellipse(-3, 5, 2, 4, WHITE), scale=size)
+
+
+def dazed():
+    stars = ((-78, -196, 19), (-14, -232, 24), (58, -214, 17))
+    return [star(x, y, size, size * 0.48, REWARD, ink=3.5) for x, y, size in stars]
+
+
+# What shows around any face that has the look. A clip chooses among these frames, and the face follows.
+SIGNS = {AFRAID: [sweat(-2, -128), sweat(-92, -150, 0.8)], OUT_COLD: dazed()}
+
+declare("LookSigns", [upright((-112, -264, 200, 170), SIGNS[look]) if look in SIGNS else nothing() for look in LOOKS])
+
+for build in BUILDS:
+    with sheet():
+        for key in (key for key, each in FACES.items() if each.build is build):
+            faces = [FACES[key].with_look(look) for look in LOOKS]
+            declare(key, [drawing(face, view) for face in faces for view in VIEWS])
+            declare(
+                key + "Pupils", [upright((-70, -122, 116, 46), pupils(face, FRONT), pivot=FACE_PIVOT) for face in faces]
+            )

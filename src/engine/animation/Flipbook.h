@@ -12,6 +12,7 @@ class Flipbook : public Component {
 public:
     // A negative frame shows nothing.
     void Show(int frame);
+    int Frame() const { return Shown.value_or(0); }
 
     void Describe(Fields& fields) override;
 

@@ -65,6 +65,11 @@ enum class EAnimationState {
     Busted2Cop1,
     Busted2Cop2,
 
+    Getaway = 951,
+    Tiptoe,
+    Patient,
+    Lounging,
+
     DeathHead = 10001,
     DeathBody,
     Hide,
@@ -91,7 +96,7 @@ enum class EAnimationState {
 ENUM_NAMES(EAnimationState, Idle, LeanSmoke, SunbathOnHood, Walk, Smoke, Listening, Texting, ShowingJewels, Typing,
            TypingAndListening, Talking1, Talking2, Talking3, Waiting1, Waiting2, Phone, Drinking, Mannequin,
            DrinkAndTalk, Slots1, Slots2, Jail, Sitting, NoMovement, Melee, Pistol, Rifle, RifleSmall, Shotgun, SMG,
-           Guard1, Guard2, Clerk, CoverPistolReload, CoverRifleReload, CoverRifleBullpupReload, CoverSMGReload,
-           CoverShotgunReload, CoverSMGShortReload);
+           Guard1, Guard2, Clerk, Getaway, Tiptoe, Patient, Lounging, CoverPistolReload, CoverRifleReload,
+           CoverRifleBullpupReload, CoverSMGReload, CoverShotgunReload, CoverSMGShortReload);
 
 }  // namespace game

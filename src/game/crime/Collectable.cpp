@@ -4,6 +4,7 @@
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/world/Interactable.h"
 #include "game/map/Place.h"
 #include "rules/Goods.h"
@@ -35,9 +36,9 @@ bool Unpack(const Reply& reply) {
 
     int& stock = StockOf(Account().MyWarehouse, contents->Type);
     stock = SaturatingAdd(stock, contents->Amount);
-    ShowOutcome(PopupKeys::CollectSuccessHiddenPackage, {},
-                {Localization::Text(TextKeys::PayloadUnit, contents->Amount),
-                 Localization::Text(HIDDEN_PACKAGE_TYPE[static_cast<size_t>(contents->Type)])});
+    ShowPrize({Headlines::Found, Sprite::Named("PrizeParcel")}, PopupKeys::CollectSuccessHiddenPackage, {},
+              {Localization::Text(TextKeys::PayloadUnit, contents->Amount),
+               Localization::Text(HIDDEN_PACKAGE_TYPE[static_cast<size_t>(contents->Type)])});
     SoundManager::PlayOneShotSFX(Sounds::CollectableSounds[static_cast<size_t>(ECollectableType::HiddenPackage)]);
     return true;
 }

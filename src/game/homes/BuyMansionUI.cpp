@@ -3,6 +3,7 @@
 #include "game/account/payment/Purchase.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/world/Opener.h"
 #include "game/homes/Mansion.h"
 #include "game/map/Map.h"
@@ -42,7 +43,7 @@ bool OnBuySuccess(const Reply& reply, const Purchase& purchase, const Action& cl
     if (reply.Code() != MANSION_BOUGHT) return false;
     purchase.Pay();
     MoveIn();
-    ShowOutcome(PopupKeys::BuyMansionSuccess, closeScreen);
+    ShowPrize({Headlines::Bought, Sprite::Named("PrizeKeys")}, PopupKeys::BuyMansionSuccess, closeScreen);
     SoundManager::PlayOneShotSFX(Sounds::Buy);
     return true;
 }

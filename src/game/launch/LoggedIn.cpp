@@ -6,11 +6,13 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
+#include "game/account/items/Portraits.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/text/TimeText.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/launch/MainMenuManager.h"
 #include "game/launch/Panels.h"
@@ -43,7 +45,8 @@ bool OnShakeAndWinSuccess(const Reply& reply, const Action& afterOK) {
         Account().NewLootBoxFromID(Catalog::GREEN_CONTAINER_ID, *instanceID, 1);
         StartShakeCooldown(Account().CooldownTimes.ShakeAndWin);
         SoundManager::PlayOneShotSFX(Sounds::ShakeAndWin);
-        ShowOutcome(PopupKeys::ShakeAndWinSuccess, afterOK);
+        ShowPrize({Headlines::Won, PortraitOfContainer(Catalog::GREEN_CONTAINER_ID)}, PopupKeys::ShakeAndWinSuccess,
+                  afterOK);
         return true;
     }
     const auto left = reply.Duration(JsonKeys::Time);

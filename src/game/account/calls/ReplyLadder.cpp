@@ -27,16 +27,24 @@ std::string_view PopupForBug(const ReplyLadder::ErrorPopups& errors, const Reply
     return popup.empty() ? errors.NoResult : popup;
 }
 
+Action EndWaitThen(Action next) {
+    return [next = std::move(next)] {
+        UIManager::HideLoading();
+        UIManager::HidePayment();
+        Invoke(next);
+    };
+}
+
 }  // namespace
 
 void ShowOutcome(std::string_view message, Action afterOK, FormatArguments parameters) {
-    const auto onOK = [afterOK = std::move(afterOK)] {
-        UIManager::HideLoading();
-        UIManager::HidePayment();
-        Invoke(afterOK);
-    };
     UIManager::ShowLoading();
-    UIManager::SpawnPopup(message, onOK, std::move(parameters));
+    UIManager::SpawnPopup(message, EndWaitThen(std::move(afterOK)), std::move(parameters));
+}
+
+void ShowPrize(const Prize& prize, std::string_view message, Action afterOK, FormatArguments parameters) {
+    UIManager::ShowLoading();
+    UIManager::SpawnPrizePopup(prize, message, EndWaitThen(std::move(afterOK)), std::move(parameters));
 }
 
 void AskFirst(std::string_view question, Action onYes, FormatArguments parameters) {

@@ -10,11 +10,15 @@
 
 namespace game {
 
+struct Prize;
+
 enum class EReport { None, Bug, BugWithResult };
 
 // Shows a message that ends the player's wait: its OK hides the loading indicator and the payment dialog, and then
 // runs `afterOK`. The indicator is shown until then, so that nothing behind the message can be tapped.
 void ShowOutcome(std::string_view message, Action afterOK = {}, FormatArguments parameters = {});
+// The same, under a picture of what the player has won or bought.
+void ShowPrize(const Prize& prize, std::string_view message, Action afterOK = {}, FormatArguments parameters = {});
 
 // Asks before a call that cannot be undone. "No" hides the loading indicator; "yes" leaves it up for the call.
 void AskFirst(std::string_view question, Action onYes, FormatArguments parameters = {});

@@ -1,5 +1,6 @@
 #include "game/avatar/pieces/CharacterCustomization.h"
 
+#include "engine/animation/Flipbook.h"
 #include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/Character.h"
 #include "strings/Characters.h"
@@ -9,6 +10,9 @@ namespace {
 
 constexpr float MIN_BLINK_TIME = 3;
 constexpr float MAX_BLINK_TIME = 4;
+
+// A face's sets hold all their sprites once for each of these, in this order.
+enum ELook { CALM, AFRAID, HURT, ANGRY, PLEASED, OUT_COLD, GLUM, LOOK_COUNT };
 
 float NextBlinkTime() {
     return Random::Looks().Range(MIN_BLINK_TIME, MAX_BLINK_TIME);
@@ -55,6 +59,22 @@ void CharacterCustomization::DrawOn(Character& figure) {
     Eyelids = &figure.GetSocket(Characters::Socket_Eyelids).Owner();
     Eyelids->SetLocalPosition(EyelidsLocation);
     Eyelids->SetLocalScale(EyelidsOpenScale());
+    Look = figure.Owner().FindChild("Look")->Find<Flipbook>();
+    ShowLook(Look->Frame());
+}
+
+void CharacterCustomization::ShowLook(int look) {
+    ShownLook = look;
+    const auto show = [&](const Layer& layer) {
+        const int first = look * layer.Sprites->Count() / LOOK_COUNT;
+        ForEachSocket(layer.On, [&](SpriteRenderer& socket, const PiecePlacement& placement) {
+            socket.SetSprite((*layer.Sprites)[first + placement.SpriteIndex]);
+        });
+    };
+    show(MainLayer);
+    std::ranges::for_each(ExtraLayers, show);
+    // Eyes that are shut already do not blink.
+    Eyelids->Find<SpriteRenderer>()->SetOpacity(look == HURT || look == OUT_COLD ? 0 : 1);
 }
 
 void CharacterCustomization::OnPlacemenUpdated() {
@@ -74,6 +94,7 @@ void CharacterCustomization::UpdateCoverDirection(Utility::EDirection direction)
     const Placements& placements = bToRight ? RightCoverPlacement : LeftCoverPlacement;
     if (placements.empty()) return SlideFaceAside(bToRight);
     Draw(*MainLayer.Sprites, placements);
+    if (Look) ShowLook(ShownLook);
     ForEachSocket(bToRight ? RightCoverExtraPlacement : LeftCoverExtraPlacement,
                   [](SpriteRenderer& socket, const PiecePlacement& placement) { placement.ApplyTo(socket.Owner()); });
 }
@@ -103,6 +124,10 @@ void CharacterCustomization::OnFrame() {
     if (!bHasArrived) return;
     if (bIsOpening) BlinkTime = NextBlinkTime();
     bIsOpening = !bIsOpening;
+}
+
+void CharacterCustomization::OnLateFrame() {
+    if (OwnCharacter && Look && Look->Frame() != ShownLook) ShowLook(Look->Frame());
 }
 
 std::vector<WornPiece*> CharacterCustomization::Rivals(const Character& figure) const {

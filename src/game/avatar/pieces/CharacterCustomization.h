@@ -3,12 +3,17 @@
 #include "game/avatar/pieces/WornPiece.h"
 #include "game/frame/Utility.h"
 
+namespace engine {
+class Flipbook;
+}
+
 namespace game {
 
 enum class ECustomizationType : uint8_t { EyesLips, Hair };
 ENUM_NAMES(ECustomizationType, EyesLips, Hair);
 
-// A figure's face or its hair. Only hair takes a colour; the face blinks, and turns aside in cover.
+// A figure's face or its hair. Only hair takes a colour; the face blinks, turns aside in cover, and takes the look
+// that the figure's clip asks for.
 class CharacterCustomization : public WornPiece {
 public:
     // How far the face slides across the head in cover, when it has no placements for that.
@@ -33,9 +38,11 @@ public:
 
 private:
     void OnFrame() override;
+    void OnLateFrame() override;
     std::vector<WornPiece*> Rivals(const Character& figure) const override;
     void SetSlot(Character& figure, bool bIsWorn) override;
 
+    void ShowLook(int look);
     void SlideFaceAside(bool bToRight);
     Vec3 EyelidsOpenScale() const { return {EyelidsCloseScale.x, 0, EyelidsCloseScale.z}; }
 
@@ -44,6 +51,9 @@ private:
     Vec3 EyelidsLocation;
     Vec3 EyelidsCloseScale;
     Ref<Object> Eyelids;
+    // Its frame is the look that is asked for.
+    Ref<Flipbook> Look;
+    int ShownLook = 0;
     // In scale units a second.
     float BlinkSpeed = 2;
     float BlinkTime = 0;

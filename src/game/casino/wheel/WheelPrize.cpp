@@ -2,6 +2,8 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
+#include "game/account/items/Portraits.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/items/Catalog.h"
 #include "strings/Popup.h"
@@ -15,12 +17,12 @@ std::optional<WheelPrize> WheelPrize::Claim(const Reply& reply) {
     const auto amount = [&](std::string_view key) { return WheelPrize{type, reply.Require<int64_t>(key)}; };
     const auto container = [&](std::string_view itemID, std::string_view announcement) {
         Account().NewLootBoxFromID(itemID, reply.Require<std::string>(JsonKeys::InstanceID), 1);
-        return WheelPrize{.Type = type, .Announcement = announcement};
+        return WheelPrize{.Type = type, .Announcement = announcement, .Picture = PortraitOfContainer(itemID)};
     };
     const auto vehicle = [&](std::string_view announcement) {
-        Account().NewVehicle(reply.Require<std::string>(JsonKeys::ItemID),
-                             reply.Require<std::string>(JsonKeys::InstanceID));
-        return WheelPrize{.Type = type, .Announcement = announcement};
+        const auto& won = Account().NewVehicle(reply.Require<std::string>(JsonKeys::ItemID),
+                                               reply.Require<std::string>(JsonKeys::InstanceID));
+        return WheelPrize{.Type = type, .Announcement = announcement, .Picture = PortraitOf(*won.Definition)};
     };
 
     using enum EWheelResult;
@@ -39,7 +41,7 @@ std::optional<WheelPrize> WheelPrize::Claim(const Reply& reply) {
 }
 
 void WheelPrize::Present(const Action& onDone) const {
-    if (!Announcement.empty()) return ShowOutcome(Announcement, onDone);
+    if (!Announcement.empty()) return ShowPrize({Headlines::Won, Picture}, Announcement, onDone);
 
     if (Type == EWheelResult::Coins) {
         Account().UpdateCoins(static_cast<int>(Amount));

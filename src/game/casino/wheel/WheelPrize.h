@@ -3,6 +3,7 @@
 #include <optional>
 #include <string_view>
 
+#include "engine/render/Sprite.h"
 #include "game/account/calls/Reply.h"
 #include "rules/casino/Wheel.h"
 
@@ -20,6 +21,7 @@ struct WheelPrize {
     EWheelResult Type = EWheelResult::Money;
     int64_t Amount = 0;
     std::string_view Announcement;
+    Sprite Picture;
 };
 
 }  // namespace game

@@ -5,6 +5,7 @@
 #include "game/charmenu/tabs/DailyJobRow.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/Sounds.h"
@@ -46,7 +47,7 @@ bool OnCollected(const Reply& reply, int index, const Action& redraw) {
     if (reply.Code() == JOB_COLLECTED) {
         Account().UpdateMoney(GetDailyPrize(Account().DailyJobsProperties, index));
         markCollected();
-        ShowOutcome(PopupKeys::CollectDailyJobsSuccess);
+        ShowPrize({Headlines::Paid, Sprite::Named("MoneyCase")}, PopupKeys::CollectDailyJobsSuccess);
         SoundManager::PlayOneShotSFX(Sounds::TakeShare);
     } else if (reply.Code() == JOB_ALREADY_COLLECTED) {
         ShowOutcome(PopupKeys::CollectDailyJobsExeErrorAlreadyCollected, markCollected);

@@ -4,8 +4,10 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
+#include "game/account/items/Portraits.h"
 #include "game/charmenu/tabs/CharacterMenuTab.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Prize.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
@@ -28,28 +30,30 @@ const ReplyLadder REDEEM_LADDER{
 struct Announcement {
     std::string_view Popup;
     std::string Gift;
+    Sprite Picture;
 };
 
 // Adds the reply's gift to the account. Empty when it names none.
 std::optional<Announcement> BookGift(const Reply& reply) {
     if (const auto money = reply.Int64(JsonKeys::Money)) {
         Account().UpdateMoney(*money);
-        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Money, *money)}};
+        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Money, *money), Sprite::Named("MoneyCase")}};
     }
     if (const auto coins = reply.Int(JsonKeys::Coins)) {
         Account().UpdateCoins(*coins);
-        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Coins, *coins)}};
+        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Coins, *coins), Sprite::Named("CoinBag")}};
     }
     for (const auto& [itemKey, instanceKey] : {std::pair(JsonKeys::CarItemID, JsonKeys::CarInstanceID),
                                                {JsonKeys::MotorcycleItemID, JsonKeys::MotorcycleInstanceID}}) {
         const auto itemID = reply.Text(itemKey);
         if (!itemID) continue;
         const auto& vehicle = Account().NewVehicle(*itemID, reply.Require<std::string>(instanceKey));
-        return {{PopupKeys::RedeemCodeSuccessItem, GetVehicleName(*vehicle.Definition)}};
+        return {
+            {PopupKeys::RedeemCodeSuccessItem, GetVehicleName(*vehicle.Definition), PortraitOf(*vehicle.Definition)}};
     }
     if (const auto itemID = reply.Text(JsonKeys::WeaponItemID)) {
         const auto& weapon = Account().NewWeapon(*itemID, reply.Require<std::string>(JsonKeys::WeaponInstanceID));
-        return {{PopupKeys::RedeemCodeSuccessItem, weapon.Definition->ItemName}};
+        return {{PopupKeys::RedeemCodeSuccessItem, weapon.Definition->ItemName, PortraitOf(*weapon.Definition)}};
     }
     return std::nullopt;
 }
@@ -61,7 +65,7 @@ bool OnRedeemed(const Reply& reply, const Action& emptyInput) {
     } else if (reply.Code() == GIFT_CODE_ALREADY_USED) {
         ShowOutcome(PopupKeys::RedeemCodeExeErrorAlreadyUsed, emptyInput);
     } else if (const auto announcement = BookGift(reply)) {
-        ShowOutcome(announcement->Popup, emptyInput, {announcement->Gift});
+        ShowPrize({Headlines::Bought, announcement->Picture}, announcement->Popup, emptyInput, {announcement->Gift});
         SoundManager::PlayOneShotSFX(Sounds::ShakeAndWin);
     } else {
         return false;

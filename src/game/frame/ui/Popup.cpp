@@ -15,6 +15,8 @@ constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKe
 constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
                                    PopupKeys::FullScreenQuestionPopup};
 
+constexpr std::string_view FAILURE_WORDS[]{"error", "_exe_", "_fail", "_cheat", "not_loaded", "_caught", "invalid"};
+
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
     const size_t length = CountCodePoints(text);
     return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) +
@@ -22,6 +24,27 @@ std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
 }
 
 }  // namespace
+
+ETone ToneOf(std::string_view textKey) {
+    const auto says = [&](std::string_view word) { return textKey.find(word) != textKey.npos; };
+    if (std::ranges::any_of(FAILURE_WORDS, says)) return ETone::Failure;
+    return says("_success") ? ETone::GoodNews : ETone::Notice;
+}
+
+void Popup::SetTone(ETone tone) {
+    const Tone& look = Tones.at(static_cast<size_t>(tone));
+    for (const Ref<Image>& image : Tinted) image->SetColor(look.Tint.WithAlpha(image->GetColor().a));
+    CrestIcon->SetSprite(look.Icon);
+    MainButton->SetColor(look.ButtonColor);
+    // It springs up as it becomes active, which must wait for the popup's turn.
+    OnShowBegin = [heading = tone == ETone::Prize ? Showcase : Crest] { heading->SetActive(true); };
+}
+
+void Popup::Present(const Prize& prize) {
+    SetTone(ETone::Prize);
+    PrizePicture->SetSprite(prize.Picture);
+    PrizeHeadline->SetText(Localization::Text(prize.Headline));
+}
 
 void Popup::Answer(const Action& handler) {
     if (Owner().IsDoomed()) return;
@@ -34,15 +57,22 @@ void Popup::Answer(const Action& handler) {
 
 void Popup::Describe(Fields& fields) {
     Menu::Describe(fields);
-    FIELDS(Message);
+    FIELDS(Message, Tones, Tinted, Crest, CrestIcon, MainButton, Showcase, PrizePicture, PrizeHeadline);
     HANDLERS(OnClick_OK, OnClick_Yes, OnClick_No);
 }
 REGISTER_COMPONENT(Popup);
 
-void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters) {
+void Popup::Tone::Describe(Fields& fields) {
+    fields.Add("Color", Tint);
+    FIELDS(Icon, ButtonColor);
+}
+
+void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters,
+                      const std::optional<Prize>& prize) {
     const std::string text = Localization::TextList(textKey, parameters);
     if (!Localization::Find(textKey)) return UIManager::HideLoading();
-    Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=](Popup& popup) {
+    Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=, tone = ToneOf(textKey)](Popup& popup) {
+        prize ? popup.Present(*prize) : popup.SetTone(tone);
         popup.Message->SetText(text);
         popup.ClickHandler = onClickOK;
     });
@@ -53,6 +83,7 @@ void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClick
     const std::string* unformatted = Localization::Find(textKey);
     if (!unformatted) return UIManager::HideLoading();
     Spawn(LayoutFor(*unformatted, QUESTION_LAYOUTS), SpawnedQuestionPopups, [=](Popup& popup) {
+        popup.SetTone(ETone::Question);
         popup.Message->SetText(text);
         popup.YesHandler = onClickYes;
         popup.NoHandler = onClickNo;

@@ -3,13 +3,25 @@
 #include <deque>
 
 #include "engine/text/TextComponent.h"
+#include "engine/ui/Image.h"
 #include "game/frame/ui/Menu.h"
+#include "game/frame/ui/Prize.h"
 
 namespace game {
+
+// The kind of news, which a popup shows by its colour and its crest before a word of it is read.
+enum class ETone { Notice, Failure, Question, GoodNews, Prize };
+
+// A message's key says how it went: "buy_ammo_success" is good news, and "buy_ammo_error" a failure.
+ETone ToneOf(std::string_view textKey);
 
 // One message with an OK button, or with Yes and No. Any of them closes and destroys it.
 class Popup : public Menu {
 public:
+    void SetTone(ETone tone);
+    // Puts it where the crest would be.
+    void Present(const Prize& prize);
+
     Ref<TextComponent> Message;
     Action ClickHandler;
     Action YesHandler;
@@ -19,10 +31,24 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    struct Tone {
+        Color Tint;
+        Sprite Icon;
+        Color ButtonColor;
+
+        void Describe(Fields& fields);
+    };
+
     void OnClick_OK() { Answer(ClickHandler); }
     void OnClick_Yes() { Answer(YesHandler); }
     void OnClick_No() { Answer(NoHandler); }
     void Answer(const Action& handler);
+
+    std::vector<Tone> Tones;
+    std::vector<Ref<Image>> Tinted;
+    Ref<Image> CrestIcon, MainButton, PrizePicture;
+    Ref<TextComponent> PrizeHeadline;
+    Ref<Object> Crest, Showcase;
 };
 
 // The parent of all popups. One shows at a time; the others wait hidden, those with OK before those that ask.
@@ -31,7 +57,8 @@ public:
     static constexpr size_t SMALL_POPUP_LENGTH_THRESHOLD = 180;
     static constexpr size_t BIG_POPUP_LENGTH_THRESHOLD = 385;
 
-    void Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters);
+    void Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters,
+              const std::optional<Prize>& prize = {});
     void Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters);
     // Also while one is still on its way.
     bool HasPopup() const { return CurrentPopup || Arriving > 0; }

@@ -2,11 +2,13 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
+#include "game/account/items/Portraits.h"
 #include "game/charmenu/LevelUp.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/CardSelection.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/Json.h"
 #include "strings/JsonKeys.h"
@@ -45,7 +47,8 @@ void TellWhatsNew(const std::string& text) {
         UIManager::UpdateStatistic(EStatisticType::Health);
         UIManager::HideLoading();
     };
-    UIManager::SpawnPopup(TextKeys::FreeText, onClickOK, {text});
+    UIManager::SpawnPrizePopup({Headlines::Unlocked, PortraitOfNewStock(Account().Level)}, TextKeys::FreeText,
+                               onClickOK, {text});
 }
 
 }  // namespace

@@ -51,6 +51,11 @@ void UIManager::SpawnQuestionPopup(std::string_view textKey, Action onClickYes, 
     }
 }
 
+void UIManager::SpawnPrizePopup(const Prize& prize, std::string_view textKey, Action onClickOK,
+                                const FormatArguments& parameters) {
+    if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(textKey, std::move(onClickOK), parameters, prize);
+}
+
 void UIManager::Warn(std::string_view textKey, const FormatArguments& parameters) {
     ShowLoading();
     SpawnPopup(textKey, HideLoading, parameters);

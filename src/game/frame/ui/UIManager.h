@@ -19,6 +19,7 @@ class ResultScreens;
 class Stats;
 class TravelEffect;
 class Tutorial;
+struct Prize;
 
 enum class EStatisticType { Progress, Skill, Health, Finance };
 
@@ -30,6 +31,8 @@ public:
     static void SpawnPopup(std::string_view textKey, Action onClickOK = {}, const FormatArguments& parameters = {});
     static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
                                    const FormatArguments& parameters = {});
+    static void SpawnPrizePopup(const Prize& prize, std::string_view textKey, Action onClickOK,
+                                const FormatArguments& parameters = {});
     // The usual refusal: a popup over the loading indicator, which its OK hides.
     static void Warn(std::string_view textKey, const FormatArguments& parameters = {});
 

@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
+#include "game/account/items/Portraits.h"
 #include "game/avatar/pieces/IngameGear.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "game/shops/stores/ShopCounter.h"
@@ -54,6 +55,7 @@ private:
         ArmorPointsText->SetText(Format(Formats::Number, AllItems().AllGear.At(ware.Item.ID).Armor));
     }
 
+    Sprite PortraitOfWare(const Ware& ware) const override { return PortraitOf(AllItems().AllGear.At(ware.Item.ID)); }
     void UpdatePreview() override { Selection ? Model->ShowPiece<IngameGear>(*Selection) : Model->ClearPicture(); }
     const Preview& GetPreview() const override { return *Model; }
 

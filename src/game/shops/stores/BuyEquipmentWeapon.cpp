@@ -2,6 +2,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Storage.h"
 #include "game/account/items/Items.h"
+#include "game/account/items/Portraits.h"
 #include "game/avatar/pieces/IngameWeapon.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/common/WeaponRatings.h"
@@ -82,6 +83,9 @@ private:
         return ware.Owned < (ware.bCanDualWield ? WeaponInstance::PAIR : 1);
     }
 
+    Sprite PortraitOfWare(const Ware& ware) const override {
+        return PortraitOf(AllItems().AllWeapons.At(ware.Item.ID));
+    }
     void UpdatePreview() override { Selection ? Model->ShowPiece<IngameWeapon>(*Selection) : Model->ClearPicture(); }
     const Preview& GetPreview() const override { return *Model; }
     void OnClick_Buy() override { OnClick_BuyWeapon(1); }

@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Storage.h"
 #include "game/account/items/Items.h"
+#include "game/account/items/Portraits.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopEntrance.h"
 #include "game/shops/common/ShopScreen.h"
@@ -88,6 +89,9 @@ private:
     }
 
     bool CanBuy(const Ware&) const override { return true; }
+    Sprite PortraitOfWare(const Ware& ware) const override {
+        return PortraitOf(AllItems().AllVehicles.At(ware.Item.ID));
+    }
     void UpdatePreview() override { Selection ? Model->ShowVehicle(*Selection) : Model->Clear(); }
     const Preview& GetPreview() const override { return *Model; }
 

@@ -7,6 +7,7 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/ui/Prize.h"
 #include "game/map/Place.h"
 #include "game/shops/common/ShopScreen.h"
 #include "strings/Formats.h"
@@ -75,6 +76,7 @@ void ShopCounter::BuySelection(const ReplyLadder& ladder, std::string_view succe
     Arguments arguments{{"ItemID", *Selection}};
     if (amount) arguments.Set("BuyAmount", *amount);
 
+    const Prize prize{Headlines::Bought, PortraitOfWare(ware)};
     const Action redraw = Bound(this, &ShopCounter::Redraw);
     const auto onReply = [=, itemID = *Selection](const Reply& reply, const Purchase& purchase) {
         const auto instanceID = reply.Text(JsonKeys::InstanceID);
@@ -82,7 +84,7 @@ void ShopCounter::BuySelection(const ReplyLadder& ladder, std::string_view succe
         purchase.Pay();
         deliver(itemID, *instanceID);
         redraw();
-        ShowOutcome(success);
+        ShowPrize(prize, success);
         SoundManager::PlayOneShotSFX(Sounds::Buy);
         return true;
     };

@@ -58,6 +58,7 @@ protected:
     // What only this kind of shop says about an item that is not locked.
     virtual void DrawDetails(const Ware& ware) = 0;
     virtual bool CanBuy(const Ware& ware) const { return ware.Owned == 0; }
+    virtual Sprite PortraitOfWare(const Ware& ware) const { return ware.Icon; }
     virtual void UpdatePreview() = 0;
     virtual const Preview& GetPreview() const = 0;
     virtual void OnClick_Buy() = 0;
