@@ -332,4 +332,20 @@ WEAPONS = {
             marks=[ribs(124, -52, 6, 12, 11), [rect(58, -54 + 8 * i, 32, 6, BRASS, r=3, ink=1.5) for i in range(5)]],
         ),
     ),
+    "03_029": (
+        -76,
+        206,
+        gun(
+            [
+                barrel(60, 198, -52, 15, METAL),
+                barrel(60, 198, -37, 15, METAL),
+                block(84, -36, 82, 20, STOCK, 9),
+                poly([(8, -54), (-6, -72), (-2, -50)], METAL),
+                piece("M12,-56 L-20,-46 Q-56,-30 -68,10 L-36,24 Q-26,0 -8,10 L18,-22Z", STOCK),
+                block(4, -59, 66, 37, CHROME, 8),
+            ],
+            rect(112, -60, 24, 45, CREAM, r=2, ink=2),
+            circle(54, -34, 5, METAL, ink=2),
+        ),
+    ),
 }

@@ -155,3 +155,13 @@ with sheet():
         resolution=1.5,
     )
     sprite_set("casino-chips", (-54, -54, 108, 108), [chip(*kind) for kind in CHIPS], resolution=1.5)
+
+# A crowned ring, which leaves the number in it readable.
+sprite(
+    "casino-roulette-winner",
+    (-70, -110, 140, 180),
+    [circle(0, 0, 50, "none", stroke=color, stroke_width=width) for color, width in ((INK, 19), (REWARD, 11))],
+    path("M-30,-52 L-38,-92 L-16,-74 L0,-102 L16,-74 L38,-92 L30,-52Z", linear(LAMP, REWARD), ink=4),
+    pivot=(0, 0),
+    resolution=1.5,
+)

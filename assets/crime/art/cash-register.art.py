@@ -115,3 +115,10 @@ sprite_set(
 
 sprite("BloodDrop", (24, 24), circle(12, 12, 10, WHITE))
 sprite("LooseCoin", (32, 32), circle(16, 16, 13, REWARD, ink=3), circle(16, 16, 7, tint(REWARD, 0.5)))
+sprite(
+    "PunchBurst",
+    (200, 200),
+    star(100, 100, 94, 46, REWARD, tips=9, ink=5),
+    star(100, 100, 62, 32, "#fff6dc", tips=9),
+    resolution=1.5,
+)

@@ -10,6 +10,7 @@ LINEN = "#e6e8f4"
 BLANKET = "#4f86c0"
 TRACE = "#5cff9a"
 MONITOR_FRAMES = 12
+NEEDLE = (1262, 668)
 
 
 def corridor():
@@ -31,7 +32,6 @@ def drip(x, y):
         line([(-44, -4), (44, -4)], STEEL, 8),
         rect(-68, -488, 48, 76, "#e4e2f0", r=10),
         rect(-63, -466, 38, 49, "#d8303c", r=7),
-        line("M-44 -412 Q-40 -300 -130 -210", "#d8303c", 3),
     )
 
 
@@ -87,7 +87,7 @@ layer("hospital-room-glass", (500, 200, 870, 440), ROOM, glazing(*PANE, 2, shade
 
 def bed():
     return [
-        shadow(1220, 900, 800),
+        shadow(1220, 892, 620),
         [[rect(x - 7, 790, 14, 96, STEEL), circle(x, 890, 15, INK), circle(x, 890, 6, STEEL)] for x in (950, 1480)],
         rect(1528, 590, 24, 220, linear(LINEN, shade(LINEN, 0.4)), r=12),
         rect(900, 776, 640, 24, shade(STEEL, 0.2), r=6),
@@ -96,21 +96,31 @@ def bed():
     ]
 
 
+def drip_line():
+    """From the bag, down behind the pillow, and back up to a plaster on the patient's arm."""
+    x, y = NEEDLE
+    tube = f"M1486 388 C1486 450 1580 520 1572 680 S{x + 90} {y + 90} {x} {y}"
+    return [
+        line(tube, INK, 7),
+        line(tube, "#e8404c", 4),
+        at(x, y, rect(-10, -15, 20, 30, CREAM, r=4, ink=2), line("M-5 0h10M0 -5v10", RED, 3), rotate=12),
+    ]
+
+
 def blanket():
-    cover = "M912 790 V690 Q920 640 970 642 Q1000 646 1020 664 Q1120 650 1200 628 Q1250 610 1296 600 L1330 790Z"
+    cover = "M912 790 V690 Q920 640 970 642 Q1000 646 1020 664 Q1100 656 1160 644 L1196 640 L1226 790Z"
     return [
         outlined(
             path(cover, linear(tint(BLANKET, 0.15), shade(BLANKET, 0.3))),
-            poly([(1262, 606), (1304, 594), (1340, 790), (1296, 790)], LINEN),
+            poly([(1164, 640), (1204, 636), (1236, 790), (1194, 790)], LINEN),
             width=2,
         ),
         [
             line(fold, shade(BLANKET, 0.3), 4, opacity=0.6)
-            for fold in ("M1000 690 Q1010 740 996 780", "M1150 664 Q1176 720 1166 780")
+            for fold in ("M1000 690 Q1010 740 996 780", "M1100 674 Q1126 720 1116 780")
         ],
+        drip_line(),
         rect(884, 650, 26, 170, linear(LINEN, shade(LINEN, 0.4)), r=12),
-        rect(1130, 742, 300, 56, "none", r=18, stroke=tint(STEEL, 0.4), stroke_width=9),
-        [rect(x, 742, 7, 56, tint(STEEL, 0.4)) for x in range(1186, 1400, 60)],
     ]
 
 
@@ -123,7 +133,7 @@ def heartbeat(frame_number):
 
 
 sprite_set(
-    "hospital-room-bed", (800, 560, 840, 380), [bed(), blanket()], pivot=(WIDTH / 2, HEIGHT / 2), resolution=FULL_HD
+    "hospital-room-bed", (800, 380, 840, 560), [bed(), blanket()], pivot=(WIDTH / 2, HEIGHT / 2), resolution=FULL_HD
 )
 sprite_set(
     "hospital-room-monitor", (-80, -56, 160, 112), [heartbeat(i) for i in range(MONITOR_FRAMES)], resolution=FULL_HD

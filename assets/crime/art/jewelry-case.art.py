@@ -69,16 +69,9 @@ def around(x, y, width, height, *shapes):
     return frame((x, y, width, height), shapes, pivot=(0, 0))
 
 
-def side(x):
-    return around(
-        x - 20,
-        LID - DEPTH - 10,
-        60,
-        BED - LID + DEPTH + 20,
-        poly([(x, LID), (x + 20, LID - DEPTH), (x + 20, BED - DEPTH), (x, BED)], PANE, opacity=0.25),
-        line([(x, LID), (x, BED)], INK, 14),
-        line([(x, LID), (x, BED)], GOLD, 7),
-    )
+def clamp(x):
+    """What holds a corner of the glass."""
+    return around(x - 20, BED - 44, 40, 50, rect(x - 9, BED - 34, 18, 36, linear(tint(GOLD), shade(GOLD)), r=5, ink=4))
 
 
 def shard(index):
@@ -98,36 +91,82 @@ def slab(y, fill, **style):
 CASE_BOX = (LEFT - 20, LID - DEPTH - 12, RIGHT - LEFT + 60, BED - LID + DEPTH + 24)
 WIDTH_OF_CASE = RIGHT - LEFT
 
+# Where each piece lies, in the order in which they go: those under the robber's hand last longest.
+STANDS = [(x, BED - 22) for x in (150, 370, 260, 40, -70)]
+LOOSE = [(x, BED - 4) for x in (95, 205, 400, 315, -105, -15, 60)]
+
+
+def stand(x, y):
+    neck = "M-12 -78H12V-60Q36 -54 38 -40Q22 -20 16 0H-16Q-22 -20 -38 -40Q-36 -54 -12 -60Z"
+    return at(x, y, path(neck, linear(CREAM, shade(CREAM, 0.45), to=(1, 0)), ink=2), scale=1.3)
+
+
+def necklace(x, y, color):
+    chain = "M-17 -58Q-16 -30 0 -29Q16 -30 17 -58"
+    return at(
+        x,
+        y,
+        line(chain, INK, 7),
+        line(chain, GOLD, 4),
+        outlined(gem(0, -24, 24, color), width=1.2),
+        sparkle(12, -34, 9),
+        scale=1.3,
+    )
+
+
+def whole_glass():
+    edge = dict(stroke=WHITE, stroke_width=4, stroke_linejoin="round")
+    return [
+        poly(
+            [(RIGHT, LID), (RIGHT + 20, LID - DEPTH), (RIGHT + 20, BED - DEPTH), (RIGHT, BED)],
+            PANE,
+            fill_opacity=0.3,
+            **edge,
+        ),
+        slab(LID, linear((WHITE, 0.7), (PANE, 0.4), (WHITE, 0.65), to=(1, 0)), **edge),
+        [line([(x, LID - 6), (x + 40, LID - DEPTH + 6)], WHITE, 6) for x in (-40, -14, 270)],
+        rect(LEFT, LID, WIDTH_OF_CASE, BED - LID, PANE, fill_opacity=0.16, **edge),
+        glint(LEFT, LID, WIDTH_OF_CASE, BED - LID, 0.28),
+    ]
+
+
+def wreck():
+    """Teeth of glass, low where the arm goes in and taller away from the blow."""
+    rng = dice("wreck")
+    count = 19
+    heights = [
+        (14 + 130 * (i / count) ** 3) * rng.uniform(0.8, 1.3) + 16 if i % 2 else 5 + i * i / 8 for i in range(count)
+    ]
+    teeth = [
+        (LEFT + WIDTH_OF_CASE * (i + rng.uniform(-0.3, 0.3) * (i > 0)) / count, BED - up)
+        for i, up in enumerate(heights)
+    ]
+    outline = [(LEFT, BED), *teeth, (RIGHT, LID), (RIGHT, BED)]
+    crumbs = [
+        at(
+            rng.uniform(LEFT, RIGHT),
+            BED + rng.uniform(-24, 6),
+            poly([(-9, 4), (10, 2), (0, -9)], WHITE, opacity=0.8),
+            rotate=rng.uniform(0, 360),
+        )
+        for _ in range(26)
+    ]
+    cracks = f"M{RIGHT - 70},{BED} l18,-34 l-10,-22 m10,22 l34,-20 l8,-40 M{RIGHT - 170},{BED} l12,-26"
+    return [poly(outline, PANE, fill_opacity=0.42, stroke=WHITE, stroke_width=3.5), line(cracks, WHITE, 2), crumbs]
+
+
 sprite_set(
     "jewelry-store-gameplay-props",
     None,
     [
+        around(*CASE_BOX, line([(LEFT, BED - 3), (RIGHT, BED - 3)], GOLD, 6)),
         around(
             *CASE_BOX,
-            rect(LEFT, LID, WIDTH_OF_CASE, BED - LID, PANE, opacity=0.1),
-            glint(LEFT, LID, WIDTH_OF_CASE, BED - LID, 0.2),
-            line([(LEFT, LID), (RIGHT, LID)], INK, 14),
-            line([(LEFT, LID), (RIGHT, LID)], GOLD, 7),
-        ),
-        around(
-            *CASE_BOX,
-            rect(
-                LEFT + 20,
-                LID - DEPTH,
-                WIDTH_OF_CASE,
-                BED - LID,
-                linear("#27143a", "#6a3a78"),
-                stroke=shade(GOLD),
-                stroke_width=6,
-            ),
-            slab(BED, "#8a2f5a"),
+            slab(BED, "#8a2f5a", ink=4),
             halo(150, 200, 290, LAMP, 0.4, 0.3),
+            [stand(x, y) for x, y in STANDS],
         ),
-        around(
-            *CASE_BOX,
-            slab(LID, linear((WHITE, 0.85), (PANE, 0.5), (WHITE, 0.8), to=(1, 0)), stroke=WHITE, stroke_width=3),
-            [line([(x, LID - 6), (x + 40, LID - DEPTH + 6)], WHITE, 6) for x in (-40, -14, 270)],
-        ),
+        around(*CASE_BOX, whole_glass()),
         *map(shard, range(SHARD_COUNT)),
         around(
             LEFT - 40,
@@ -139,16 +178,15 @@ sprite_set(
             glow(6, gem(160, BED + 170, 110)),
             rect(LEFT - 24, BED - 2, WIDTH_OF_CASE + 66, 30, linear(tint(GOLD), shade(GOLD)), r=8, ink=5),
         ),
-        side(LEFT),
-        side(RIGHT),
+        clamp(LEFT),
+        clamp(RIGHT),
     ],
     resolution=1.2,
 )
 
-sprite_set(
-    "jewelry-exhibits",
-    (-70, -140, 140, 150),
-    [outlined((ring if i % 2 else bust)(0, 0, 1.45, STONES[i % len(STONES)]), width=1.2) for i in range(6)],
-    pivot=(0, 0),
-    resolution=1.3,
-)
+with sheet():
+    sprite("jewelry-case-wreck", CASE_BOX, wreck(), pivot=(0, 0), resolution=1.2)
+    necklaces = [necklace(x, y, STONES[i % len(STONES)]) for i, (x, y) in enumerate(STANDS)]
+    stones = [outlined(gem(x, y - 14, 38, STONES[-i % len(STONES)]), width=1) for i, (x, y) in enumerate(LOOSE)]
+    pieces = [piece for pair in zip(necklaces, stones) for piece in pair] + stones[len(necklaces) :]
+    sprite_set("jewelry-exhibits", CASE_BOX, pieces, pivot=(0, 0), resolution=1.3)

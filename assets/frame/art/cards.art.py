@@ -2,6 +2,7 @@
 import math
 
 from artkit import *
+from artkit.scenery import dice
 
 W, H = 280, 400
 X, Y = W / 2, H / 2
@@ -114,3 +115,46 @@ for key, drawing in {
     "card-xp-reward": face(VIOLET, medal()),
 }.items():
     sprite(key, (W, H), drawing, resolution=1.5)
+
+
+def banner(color):
+    band = "M0 62L1920 42V236L0 256Z"
+    return [
+        at(0, 14, path(band, INK, opacity=0.6)),
+        path(band, linear(shade(color, 0.6), color, shade(color, 0.6), to=(1, 0))),
+        line("M0 62L1920 42M0 256L1920 236", tint(color, 0.45), 6),
+    ]
+
+
+def winnings():
+    rng = dice("winnings")
+    beams = [
+        at(960, 640, poly([(0, 0), (-110, -1300), (110, -1300)], REWARD, opacity=0.07), rotate=turn)
+        for turn in range(0, 360, 20)
+    ]
+    heaps = [
+        at(x, y, bundle(0, 0, rng.uniform(-25, 25)) if i % 3 else coin(0, 0, 44))
+        for side in (0, 1920)
+        for i, (x, y) in enumerate(
+            (abs(side - dx), y)
+            for dx, y in ((150, 930), (50, 950), (190, 1000), (330, 1010), (70, 1040), (400, 1070), (230, 1075))
+        )
+    ]
+    return [ellipse(960, 640, 1150, 560, radial(("#1f9440", 0.5), ("#1f9440", 0))), beams, heaps, banner("#1f8440")]
+
+
+def lockup():
+    lights = [
+        ellipse(x, 560, 820, 700, radial((color, 0.5), (color, 0))) for x, color in ((60, "#e02020"), (1860, "#2050ff"))
+    ]
+    hazard = pattern(120, 56, rect(0, 0, 120, 56, REWARD), path("M0 56L40 0H100L60 56Z", INK))
+    tape = [
+        at(x, y, rect(-700, 0, 1400, 56, hazard), rotate=turn, opacity=0.8)
+        for x, y, turn in ((100, 950, 20), (1820, 950, -17))
+    ]
+    return [lights, tape, banner(ACTION)]
+
+
+# What lies behind the cards, over the dimmed place.
+sprite("card-table-won", (1920, 1080), winnings(), resolution=0.75)
+sprite("card-table-lost", (1920, 1080), lockup(), resolution=0.75)

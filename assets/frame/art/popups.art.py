@@ -2,6 +2,7 @@
 import math
 
 from artkit import *
+from artkit.scenery import dice
 
 
 def rays(radius, count):

@@ -1,4 +1,4 @@
-"""The mansion on the heights above the city, and its drawing room."""
+"""The mansion on the heights above the city."""
 from artkit import *
 from artkit.scenery import *
 from fittings import *
@@ -113,20 +113,6 @@ def lantern(x, y):
     )
 
 
-def chandelier(x):
-    arms = (
-        [
-            line(f"M0 110Q{reach / 2} 160 {reach} 104", GOLD, 5),
-            rect(reach - 4, 78, 8, 26, CREAM),
-            halo(reach, 70, 60, LAMP, 0.8),
-            ellipse(reach, 69, 5, 9, "#fff6dc"),
-            poly([(reach, 116), (reach + 6, 132), (reach, 148), (reach - 6, 132)], "#e6f4ff"),
-        ]
-        for reach in (-110, -56, 56, 110)
-    )
-    return [halo(x, 190, 520, LAMP, 0.3), at(x, 70, line("M0 0v140", GOLD, 6), circle(0, 116, 13, GOLD), arms)]
-
-
 place(
     "mansion-0",
     dusk(690, seed=21, sun=0.9),
@@ -155,33 +141,6 @@ place(
     lantern(335, 414),
     lantern(MIDDLE - 186, 380),
     lantern(MIDDLE + 186, 380),
-    vignette(),
-)
-
-place(
-    "mansion-1",
-    papered_wall(0, 0, WIDTH, FLOOR, "#27525c"),
-    wainscot(0, FLOOR, WIDTH, 170, "#b9a8ac"),
-    tile_floor(FLOOR, "#b3a6b8", "#3a3550", 130),
-    ceiling(70, "#6a5c78"),
-    side_walls(FLOOR, "#1f404c"),
-    rect(130, 82, WIDTH - 260, 8, GOLD),
-    door(245, FLOOR, 150, 350, "#27344f"),
-    picture(385, 170, 180, 130),
-    city_window(660, 190, 320, 340, 2, seed=9, frame_color=IVORY),
-    curtains(610, 150, 420, 520),
-    noticeboard(1185, 350, GOLD),
-    picture(1420, 135, 180, 130),
-    rug(850, 890, 780, 140, "#7a2238", GOLD),
-    sofa(820, FLOOR + 40, 390, "#c9b496"),
-    workstation(1185, "#4a2c30"),
-    table(970, 885, 220, 70, GOLD),
-    banknotes(935, 815, 4),
-    banknotes(1000, 815, 2),
-    potted_plant(1725, 960, 330, pot=GOLD),
-    halo(480, 560, 300, PINK, 0.2),
-    chandelier(820),
-    pool(1510, 800, 240),
     vignette(),
 )
 

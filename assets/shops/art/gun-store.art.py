@@ -123,3 +123,39 @@ sprite(
     ),
     rect(1, 1, CASE[0] - 2, CASE[1] - 2, "none", r=22, stroke="#5a5274", stroke_width=2),
 )
+
+
+def gun_wall():
+    """The stock behind the gunsmith, who stands in the gap."""
+    stocks = (WOOD, "#a8946e", "#56633f", GUNMETAL)
+    racks = [
+        [rifle(x, 190 + 96 * row, 1.05, stocks[(row + column) % 4], scoped=row == column + 1) for row in range(3)]
+        for column, x in enumerate((215, 985))
+    ]
+    pistols = [
+        handgun(x, 470, 1.05, slide) for x, slide in zip((110, 220, 330, 880, 990, 1100), (STEEL, "#c79a4a", CREAM) * 2)
+    ]
+    return [
+        pegboard(0, 0, *CASE, "#47503f", 36),
+        [[rect(x - 12, 118, 384, 420, BARS, r=8), pegboard(x, 130, 360, 396, BOARD)] for x in (38, 808)],
+        racks,
+        pistols,
+        bullseye(604, 250, 150),
+        rect(420, 90, 370, 330, "#47503f", opacity=0.5),
+        cone(604, -20, 620, 200, 800, strength=0.3),
+        neon_text(604, 52, "LOCK & LOAD", 52, ORANGE),
+        rect(0, 0, *CASE, radial((INK, 0), (INK, 0.05), (INK, 0.5), radius=0.75)),
+    ]
+
+
+sprite("gun-store-wall", CASE, gun_wall())
+sprite(
+    "gun-store-counter",
+    (0, 480, CASE[0], 168),
+    rect(0, 570, 1208, 78, linear("#8a5238", "#4c2c24")),
+    rect(0, 570, 1208, 6, "#b87a52"),
+    ammo_box(90, 596, 120),
+    ammo_box(1120, 596, 96, "#7a2a2a"),
+    [rect(x, 562, 11, 34, "#e8bc4c", r=5, ink=2) for x in range(800, 880, 17)],
+    pivot=(CASE[0] / 2, CASE[1] / 2),
+)

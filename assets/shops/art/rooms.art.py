@@ -122,3 +122,65 @@ place(
     cone(STAND, 70, 900, 90, 560, strength=0.22),
     vignette(0.5),
 )
+
+
+def dust_sheet(color, bow=None):
+    """A car under wraps, about the middle of its footprint."""
+    cloth = (
+        "M-400,-4 Q-416,-70 -386,-112 Q-300,-150 -190,-164 Q-110,-252 10,-258 Q170,-262 250,-186 Q350,-176 392,-146 "
+        "Q414,-80 402,-12 Q340,10 290,-22 Q240,-34 190,4 Q20,30 -170,8 Q-226,-36 -290,-16 Q-340,16 -400,-4Z"
+    )
+    folds = (
+        "M-190,-164 Q-170,-80 -150,2 M-330,-128 Q-350,-70 -344,-4 M250,-186 Q226,-100 170,0 M40,-150 Q20,-70 30,14 "
+        "M346,-160 Q366,-90 350,-6"
+    )
+    wheels = [[circle(x, -34, 62, INK), circle(x, -34, 36, STEEL), circle(x, -34, 12, SURFACE)] for x in (-236, 244)]
+    sheen = path("M-176,-160 Q-104,-238 10,-244 Q160,-248 226,-184 Q20,-196 -176,-160Z", tint(color, 0.3))
+    ribbon = bow and [
+        line("M10,-256 Q-30,-130 -24,16", bow, 26),
+        at(
+            10,
+            -262,
+            mirrored(0, path("M0,0 Q-60,-76 -92,-40 Q-100,12 0,0Z", bow, ink=4)),
+            circle(0, 0, 17, tint(bow), ink=4),
+        ),
+    ]
+    return [
+        shadow(0, 16, 860),
+        wheels,
+        path(cloth, linear(tint(color, 0.12), color, shade(color, 0.4)), ink=4),
+        sheen,
+        line(folds, shade(color, 0.4), 6, opacity=0.6),
+        at(9, 0, line(folds, tint(color, 0.3), 3, opacity=0.5)),
+        ribbon,
+    ]
+
+
+def engine_crane():
+    """An engine hanging from its hoist, over a drip tray."""
+    block = [
+        rect(-110, -250, 200, 110, linear(STEEL, shade(STEEL, 0.45)), r=12),
+        rect(-96, -288, 172, 44, linear(tint(ACTION, 0.2), ACTION), r=10),
+        rect(-70, -146, 130, 36, SURFACE, r=8),
+        circle(-116, -186, 34, SURFACE),
+    ]
+    headers = "".join(f"M{x},-232 q0,52 {70 - x * 0.6},58" for x in (-66, -28, 10, 48))
+    frame_ = "M-190,0 H260 M230,0 V-330 L-14,-400 M230,-150 L110,-362"
+    return [
+        shadow(30, 12, 560),
+        ellipse(-10, 14, 110, 15, INK, opacity=0.6),
+        line(frame_, INK, 28),
+        line(frame_, ORANGE, 20),
+        [[circle(x, 14, 17, INK), circle(x, 14, 7, STEEL)] for x in (-180, 246)],
+        line("M-10,-394 V-340 L-70,-286 M-10,-340 L50,-286", QUIET, 6, stroke_dasharray="9 7"),
+        outlined(block, width=3),
+        circle(-116, -186, 13, QUIET),
+        line("M-78,-276 h136 M-78,-262 h136", shade(ACTION, 0.35), 4),
+        line(headers, INK, 17),
+        line(headers, "#d8dbea", 11),
+    ]
+
+
+# What stands in the bay until a vehicle is picked.
+sprite("showroom-stand-in", (-470, -350, 940, 420), dust_sheet("#a82c48", REWARD), pivot=(0, 0), resolution=FULL_HD)
+sprite("garage-stand-in", (-290, -430, 640, 490), engine_crane(), pivot=(0, 0), resolution=FULL_HD)

@@ -1,5 +1,6 @@
 #include "game/avatar/Extra.h"
 
+#include "game/account/AccountManager.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/FigureProps.h"
 #include "game/frame/ColorLibrary.h"
@@ -11,6 +12,7 @@ void Extra::Initialize(Action onReady) {
     if (!IsPresent()) Owner().SetActive(false);
     if (!IsPresent() || Figure) return Invoke(onReady);
 
+    if (bIsPlayer) Kind.Key = Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side);
     SpawnHelper::Spawn<Character>(Kind, &Owner(), Bound(this, [this, onReady](Character* figure) {
                                       PendingLoads loads;
                                       if (figure) {
@@ -43,6 +45,10 @@ void Extra::Arrange(Character& figure) {
 
 void Extra::Dress(Character& figure, PendingLoads& loads) const {
     Random& random = Random::Looks();
+    if (bIsPlayer) {
+        figure.InitializeMyCustomizations();
+        figure.InitializeMyClothes();
+    }
     if (!Hat.Key.empty()) PutOnHat(figure, Hat, HatColor);
     if (!Uniform.empty()) figure.Plain->WearUniform(Uniform);
     if (!Face.empty()) figure.UpdateCustomization(random.Pick(Face), Color(), loads.Expect());
@@ -56,7 +62,7 @@ void Extra::Dress(Character& figure, PendingLoads& loads) const {
 }
 
 void Extra::Describe(Fields& fields) {
-    FIELDS(Kind, Pose, Order, Chance, With, Without, Prop, Hat, HatColor, Uniform);
+    FIELDS(Kind, bIsPlayer, Pose, Order, Chance, With, Without, Prop, Hat, HatColor, Uniform);
     FIELDS(Face, Hair, HairColor, Top, TopColor, Bottom, BottomColor, Armor, Gun);
 }
 REGISTER_COMPONENT(Extra);

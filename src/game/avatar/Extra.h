@@ -28,6 +28,7 @@ public:
     Ref<Character> Figure;
     // A place may change it before the figure has arrived.
     std::vector<EAnimationState> Pose{EAnimationState::Idle};
+    Sprite Prop;
 
 private:
     using Choices = std::vector<AssetKey<Template>>;
@@ -42,7 +43,8 @@ private:
     Ref<Extra> With, Without;
     std::optional<bool> bIsPresent;
 
-    Sprite Prop;
+    // It looks like the player, in profile.
+    bool bIsPlayer = false;
     AssetKey<SpriteSet> Hat;
     Color HatColor;
     std::string Uniform;

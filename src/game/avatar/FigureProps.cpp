@@ -40,6 +40,9 @@ constexpr HandProp HAND_PROPS[] = {
     {DrinkAndTalk, Props::GlassofWine, LEFT, {{1.792f, -0.265f}, {0, 0, 180}, DRINK_SCALE}},
     {ShowingJewels, Props::Necklace, RIGHT, {{1.69f, 0.24f}, {0, 0, -5.963f}}},
     {Guard2, Props::Bottle, RIGHT, {{1.68f, 0.15f}, {}, DRINK_SCALE}},
+    {Lounging, Props::Bottle, LEFT, {{1.684f, -0.236f}, {0, 0, 176.842f}, DRINK_SCALE}},
+    {Getaway, "LootSack", RIGHT, {{1.5f, 0}}},
+    {Tiptoe, {}, LEFT, {{1.5f, -0.2f}, {0, 0, 180}, {1.5f, 1.5f, 1}}},
     {Clerk, "03_009", LEFT, {{1.55f, 0}, {}, {1, -1, 1}}},
 };
 
@@ -62,7 +65,7 @@ void GiveHandProp(Character& figure, EAnimationState pose, const Sprite& instead
     const auto row = std::ranges::find_if(HAND_PROPS, [&](const HandProp& each) {
         return each.Pose == pose && (!each.bIsForWomen || figure.Gender == EGender::Female);
     });
-    if (row == std::end(HAND_PROPS)) return;
+    if (row == std::end(HAND_PROPS) || (row->Prop.empty() && !instead)) return;
     figure.ShowProp(row->Hand, instead ? instead : Sprite::Named(row->Prop), row->Placement);
 }
 

@@ -24,7 +24,7 @@ ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take) {
     if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
     if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
     BookCardDrop(reply, take);
-    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp};
+    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp, .Take = take};
 }
 
 // An offer that cannot be read is no reason to undo what it came with: the next login brings it.

@@ -88,6 +88,7 @@ int64_t PlayRoulette::Stake() const {
 }
 
 void PlayRoulette::ShowBets() {
+    Dolly->SetActive(false);
     for (size_t slot = 0; slot < CurrentBets.size(); ++slot) Chips.at(slot)->Owner().SetActive(bool(CurrentBets[slot]));
     StakeText->SetText(Format(Formats::Money, Stake()));
 }
@@ -138,6 +139,8 @@ Routine PlayRoulette::Spin() {
     co_await Wheel->DropInto(Result);
 
     ClearBets();
+    Dolly->SetPosition(BetButtons.at(Result - FIRST_SPOT)->Owner().Position());
+    Dolly->SetActive(true);
     Account().UpdateMoney(TotalWin, true, true);
     PlayButtonHighlighter->ToggleHighlight(true);
 }
@@ -150,7 +153,7 @@ void PlayRoulette::OnAbandoned() {
 
 void PlayRoulette::Describe(Fields& fields) {
     CasinoTable::Describe(fields);
-    FIELDS(Wheel, BetButtons, ChipButtonBackgrounds, Chips, CasinoChipsSprite, StakeText);
+    FIELDS(Wheel, BetButtons, ChipButtonBackgrounds, Chips, CasinoChipsSprite, StakeText, Dolly);
     HANDLERS(OnClick_Chip, OnClick_Bet, OnClick_Play);
 }
 REGISTER_COMPONENT(PlayRoulette);

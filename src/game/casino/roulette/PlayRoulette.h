@@ -43,6 +43,8 @@ private:
     std::vector<Ref<SpriteRenderer>> Chips;
     Held<SpriteSet> CasinoChipsSprite;
     Ref<TextComponent> StakeText;
+    // It stands on the winning number until the next bet.
+    Ref<Object> Dolly;
 
     std::array<std::optional<Roulette::RouletteBet>, Roulette::MAX_NUM_OF_BETS> CurrentBets;
     ECasinoChipType CurrentChipType = ECasinoChipType::White;

@@ -10,6 +10,7 @@
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/payment/Purchase.h"
+#include "game/crime/Interludes.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/crime/Jail.h"
@@ -77,6 +78,8 @@ void JailCellUI::Initialize(Confinement& room) {
 
 void JailCellUI::ShowTerm() {
     EscapeJail->SetActive(!Account().bHasTriedEscape);
+    Invitation->SetActive(!Account().bHasTriedEscape);
+    CaughtNotice->SetActive(Account().bHasTriedEscape);
     if (Account().bHasTriedEscape) Base->ShowGuardians();
     OfferAd(false);
     StartCountdown(Account().NextTimes.Jail);
@@ -106,10 +109,11 @@ void JailCellUI::LeaveAlreadyFree() {
     GoHome([] { ShowOutcome(PopupKeys::JailEscapeExeErrorAlreadyOut); });
 }
 
-// The attempt is only heard, and how it went is kept back until the sound has ended.
+// How the attempt went is kept back until its sound has ended.
 Routine JailCellUI::AttemptEscape() {
     UIManager::ShowLoading();
     UIManager::BlackScreen();
+    PlayJailbreak();
     PendingLoads sound;
     GameManager::Instance->PlaySFXCallback(Account().ForGender(Sounds::MaleEscapeJail, Sounds::FemaleEscapeJail), false,
                                            sound.Expect());
@@ -126,6 +130,7 @@ Routine JailCellUI::AttemptEscape() {
     };
     if (result == EEscapeResult::Escaped) co_return GoHome(learn);
     learn();
+    CaughtStamp->SetActive(true);
     UIManager::HideLoading();
     UIManager::StartFadeOutScreen();
 }
@@ -180,7 +185,7 @@ void JailCellUI::OnClick_WatchAd() {
 
 void JailCellUI::Describe(Fields& fields) {
     ConfinementUI::Describe(fields);
-    FIELDS(EscapeJail, CallLawyer);
+    FIELDS(Invitation, CaughtNotice, CaughtStamp, EscapeJail, CallLawyer);
     HANDLERS(OnClick_EscapeJail, OnClick_PayBail, OnClick_CallLawyer, OnClick_WatchAd);
 }
 REGISTER_COMPONENT(JailCellUI);

@@ -30,6 +30,7 @@ private:
     void OnClick_WatchAd();
 
     Ref<JailCell> Base;
+    Ref<Object> Invitation, CaughtNotice, CaughtStamp;
     Ref<Object> EscapeJail;
     Ref<Object> CallLawyer;
 };

@@ -3,6 +3,7 @@
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/crime/CrimeSettlement.h"
+#include "game/crime/Interludes.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/LocalizedText.h"
@@ -49,7 +50,7 @@ bool TakeOverCooldown(const Reply& reply) {
     return true;
 }
 
-// The theft itself is only heard, behind a black screen.
+// The theft takes as long as its sound.
 bool PlayTheft(const Reply& reply, int index) {
     const auto result = ReadCrimeResult(reply);
     if (!result) return false;
@@ -57,6 +58,7 @@ bool PlayTheft(const Reply& reply, int index) {
     CloseMuseumFor(Account().CooldownTimes.Museum);
 
     UIManager::BlackScreen();
+    PlayMuseumExit(index);
     SoundManager::StopMusic(false);
     const std::string_view sound = Account().ForGender(Sounds::MaleLoot, Sounds::FemaleLoot);
     GameManager::Instance->PlaySFXCallback(sound, false, [reply, worth = ValuableAt(index).Worth] {

@@ -55,6 +55,7 @@ private:
     Ref<Object> MoneyStack1;
     Ref<Object> MoneyStack2;
     Ref<ParticleSystem> Splash;
+    Ref<ParticleSystem> Impact;
     Ref<ParticleSystem> LooseChange;
     Sprite MoneyStack;
 };
@@ -89,6 +90,7 @@ void CashRegisterGameplay::Enter(int status) {
         case PUNCH_LANDS:
             StartTheClock();
             Splash->Play();
+            Impact->Play();
             return SoundManager::PlayOneShotSFX(Sounds::Punch);
         case PUNCH_ENDS: return RegisterCollider->UpdateActive(true);
         case TAP_REGISTER: return Pose(EAnimationState::CashRegisterHit);
@@ -146,7 +148,7 @@ void CashRegisterGameplay::OnEnd() {
 void CashRegisterGameplay::Describe(Fields& fields) {
     StealGameplay::Describe(fields);
     FIELDS(Clerk, ClerkCollider, RegisterCollider, CashRegisterDrawer, MoneyStack1, MoneyStack2);
-    FIELDS(Splash, LooseChange, MoneyStack);
+    FIELDS(Splash, Impact, LooseChange, MoneyStack);
 }
 REGISTER_COMPONENT(CashRegisterGameplay);
 

@@ -54,6 +54,7 @@ private:
     Ref<GameplayTouch> CaseCollider;
     Ref<Object> GlassTop;
     Ref<Object> GlassParts;
+    Ref<Object> Wreck;
     // A ring, diamonds and a bracelet.
     std::array<Sprite, 3> Jewels;
     // They leave the case as the take grows.
@@ -111,6 +112,7 @@ Routine JewelryStoreGameplay::BreakGlass() {
     SoundManager::PlayOneShotSFX(random.Pick(Sounds::BreakGlass));
     GlassTop->SetActive(false);
     GlassParts->SetActive(true);
+    Wreck->SetActive(true);
 
     std::vector<Shard> falling;
     const auto [slowest, fastest] = SHARD_VELOCITIES;
@@ -135,7 +137,9 @@ void JewelryStoreGameplay::OnShowJewelry() {
     JEWEL_IN_HAND[kind].ForPlayer().Place(RightHand().Owner());
     SoundManager::PlayOneShotSFX(Random::Looks().Pick(Sounds::TakeJewelry));
 
-    const int64_t gone = std::ssize(Exhibits) * (CurrentTake + LastTake) / std::max<int64_t>(PotentialTake, 1);
+    // Rounded up, so that the very first grab leaves a gap.
+    const auto gone = std::lround(
+        std::ceil(std::ssize(Exhibits) * double(CurrentTake + LastTake) / std::max<int64_t>(PotentialTake, 1)));
     for (const auto& exhibit : Exhibits | std::views::take(gone)) exhibit->SetActive(false);
 }
 
@@ -146,7 +150,7 @@ void JewelryStoreGameplay::OnEnd() {
 
 void JewelryStoreGameplay::Describe(Fields& fields) {
     StealGameplay::Describe(fields);
-    FIELDS(CaseCollider, GlassTop, GlassParts, Jewels, Exhibits);
+    FIELDS(CaseCollider, GlassTop, GlassParts, Wreck, Jewels, Exhibits);
 }
 REGISTER_COMPONENT(JewelryStoreGameplay);
 

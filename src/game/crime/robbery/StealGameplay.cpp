@@ -1,6 +1,7 @@
 #include "game/crime/robbery/StealGameplay.h"
 
 #include "game/account/AccountManager.h"
+#include "game/crime/Interludes.h"
 #include "game/crime/robbery/Steal.h"
 #include "game/crime/robbery/StealGameplayUI.h"
 #include "game/frame/ColorLibrary.h"
@@ -128,6 +129,7 @@ void StealGameplay::End() {
     ChanceRoutine.Stop();
     UIManager::ShowLoading();
     UIManager::StartFadeInScreen();
+    PlayGetaway();
     SoundManager::StopMusic(false);
     Player().AnimInstance->UpdateSpeed(MIN_SPEED);
     OnEnd();

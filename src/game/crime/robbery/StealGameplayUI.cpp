@@ -1,5 +1,6 @@
 #include "game/crime/robbery/StealGameplayUI.h"
 
+#include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
 #include "rules/crime/Robbery.h"
 #include "strings/Formats.h"
@@ -18,6 +19,7 @@ void StealGameplayUI::Initialize(int64_t potentialTake, Action onRunAway) {
 
 void StealGameplayUI::UpdateCurrentTake(int64_t currentTake) {
     CurrentTakeText->SetText(Format(Formats::Money, currentTake));
+    PayoutText->SetText(Format(Formats::Money, RobberyPayout(currentTake, Account().Bonuses.MoneyBonus)));
     CurrentTakeSlider->SetValue(currentTake);
     const Color color =
         Lerp(ColorLibrary::DarkGreenTextColor, ColorLibrary::GreenTextColor, CurrentTakeSlider->Fraction());
@@ -34,7 +36,7 @@ void StealGameplayUI::UpdateChanceofSuccess(float chanceofSuccess) {
 }
 
 void StealGameplayUI::Describe(Fields& fields) {
-    FIELDS(PotentialTakeText, CurrentTakeText, CurrentTakeSlider, CurrentTakeBackground, SpeedSlider);
+    FIELDS(PotentialTakeText, CurrentTakeText, PayoutText, CurrentTakeSlider, CurrentTakeBackground, SpeedSlider);
     FIELDS(ChanceofSuccessText, ChanceofSuccessSlider, ChanceofSuccessSliderKnob, RunAwayButton);
 }
 REGISTER_COMPONENT(StealGameplayUI);

@@ -21,6 +21,7 @@ public:
 private:
     Ref<TextComponent> PotentialTakeText;
     Ref<TextComponent> CurrentTakeText;
+    Ref<TextComponent> PayoutText;
     Ref<Slider> CurrentTakeSlider;
     Ref<Image> CurrentTakeBackground;
     Ref<Slider> SpeedSlider;

@@ -16,6 +16,10 @@ struct ActivityResult {
     bool bLevelUp = false;
     // Runs when the player leaves the last screen.
     Action OnShowEnd;
+    // What the activity itself paid, apart from the card.
+    int64_t Take = 0;
+    // The key of the words over the cards, where the usual ones for the card type do not fit.
+    std::string_view Verdict;
 };
 
 }  // namespace game

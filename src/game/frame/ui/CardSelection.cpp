@@ -1,13 +1,18 @@
 #include "game/frame/ui/CardSelection.h"
 
 #include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/sound/SoundManager.h"
+#include "strings/Formats.h"
+#include "strings/Headlines.h"
 #include "strings/Localization.h"
 #include "strings/Sounds.h"
 
 namespace game {
 namespace {
+
+namespace Headlines = StringLibrary::Headlines;
 
 constexpr float OPENING_ANIM_TIME = 1.2f;
 constexpr float OPENING_CARD_ANIM_TIME = 0.4f;
@@ -25,6 +30,16 @@ constexpr float EDGE_ON_ANGLE = 90;
 constexpr Color TINTS[] = {ColorLibrary::CrimeCardColor, ColorLibrary::LoseCardColor, ColorLibrary::VehicleCardColor,
                            ColorLibrary::LoseCardColor};
 
+bool IsWin(ECardType type) {
+    return type == ECardType::CrimeWin || type == ECardType::VehicleWin;
+}
+
+std::string_view VerdictOn(const ActivityResult& result) {
+    if (!result.Verdict.empty()) return result.Verdict;
+    if (IsWin(result.CardType)) return Headlines::GotAway;
+    return Account().bIsInJail ? Headlines::Busted : Headlines::WentWrong;
+}
+
 void SetAlpha(Image& card, float alpha) {
     card.SetColor(card.GetColor().WithAlpha(alpha));
 }
@@ -33,7 +48,10 @@ void SetAlpha(Image& card, float alpha) {
 
 using Utility::LinearGraph;
 
-void CardSelection::Initialize(ECardType type, ERewardType reward, std::string rewardText, Action onClickedContinue) {
+void CardSelection::Initialize(const ActivityResult& result, ERewardType reward, std::string rewardText,
+                               Action onClickedContinue) {
+    const ECardType type = result.CardType;
+    ShowVerdict(result);
     Reward = reward;
     RewardText = std::move(rewardText);
     OnClickedContinue = std::move(onClickedContinue);
@@ -43,6 +61,13 @@ void CardSelection::Initialize(ECardType type, ERewardType reward, std::string r
         card->SetSprite(type == ECardType::CrimeWin || type == ECardType::CrimeLose ? CrimeBack : VehicleBack);
         card->SetColor(TINTS[static_cast<int>(type)].WithAlpha(0));
     }
+}
+
+void CardSelection::ShowVerdict(const ActivityResult& result) {
+    WinDressing->SetActive(IsWin(result.CardType));
+    LoseDressing->SetActive(!IsWin(result.CardType));
+    VerdictText->Show(VerdictOn(result));
+    TakeText->SetText(result.Take > 0 ? Format(Formats::AddedMoney, result.Take) : "");
 }
 
 Routine CardSelection::Deal() {
@@ -93,6 +118,7 @@ void CardSelection::OnClick_Continue() {
 
 void CardSelection::Describe(Fields& fields) {
     Menu::Describe(fields);
+    FIELDS(WinDressing, LoseDressing, VerdictText, TakeText);
     FIELDS(HeaderText, CardImages, Continue, CrimeBack, VehicleBack, RewardSprites);
     HANDLERS(OnClick_Card, OnClick_Continue);
 }

@@ -10,19 +10,23 @@
 
 namespace game {
 
-// Five cards lie face down; whichever the player picks turns over to show the reward.
+// Under the words for how it went, five cards lie face down; whichever the player picks turns over to show the reward.
 class CardSelection : public Menu {
 public:
-    void Initialize(ECardType type, ERewardType reward, std::string rewardText, Action onClickedContinue);
+    void Initialize(const ActivityResult& result, ERewardType reward, std::string rewardText, Action onClickedContinue);
 
     void Describe(Fields& fields) override;
 
 private:
+    void ShowVerdict(const ActivityResult& result);
     Routine Deal();
     Routine Turn(Ref<Image> card);
     void OnClick_Card(int index);
     void OnClick_Continue();
 
+    Ref<Object> WinDressing, LoseDressing;
+    Ref<LocalizedText> VerdictText;
+    Ref<TextComponent> TakeText;
     Ref<LocalizedText> HeaderText;
     std::array<Ref<Image>, 5> CardImages;
     Ref<Object> Continue;

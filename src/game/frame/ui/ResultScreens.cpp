@@ -81,7 +81,7 @@ bool ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
     return SpawnHelper::Spawn<CardSelection>(UIKeys::CardSelection, &Owner(), [=](CardSelection* cards) {
         UIManager::HideLoading();
         if (!cards) return next();
-        cards->Initialize(result.CardType, reward, text, [cards = Ref(cards), next] {
+        cards->Initialize(result, reward, text, [cards = Ref(cards), next] {
             cards->Owner().Destroy();
             next();
         });

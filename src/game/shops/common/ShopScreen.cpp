@@ -1,6 +1,7 @@
 #include "game/shops/common/ShopScreen.h"
 
 #include "engine/templates/Fields.h"
+#include "game/avatar/Extra.h"
 
 namespace game {
 
@@ -10,7 +11,10 @@ void ShopScreen::Initialize() {
 
 void ShopScreen::Enter(Action onExit) {
     OnExit = std::move(onExit);
-    if (Room) Room->SetParent(nullptr);
+    if (Room) {
+        Room->SetParent(nullptr);
+        for (Extra* staff : Room->FindAllInChildren<Extra>()) staff->Initialize({});
+    }
     FirstPanel->Show();
 }
 

@@ -32,6 +32,10 @@ void ModelPreview::Clear() {
     }});
 }
 
+void ModelPreview::OnDestroyed() {
+    if (Spawned) Spawned->Destroy();
+}
+
 void ModelPreview::Load(const std::string& itemID, const Action& onDone) {
     if (itemID == SpawnedID) return onDone();
     const auto onSpawned = [preview = Ref(this), itemID, onDone](Object* model) {
@@ -49,6 +53,12 @@ void ModelPreview::Replace(Object* model, std::string itemID) {
     if (Spawned) Spawned->Destroy();
     Spawned = model;
     SpawnedID = std::move(itemID);
+    if (StandIn) StandIn->SetActive(!model);
+}
+
+void ModelPreview::Describe(Fields& fields) {
+    Preview::Describe(fields);
+    FIELDS(StandIn);
 }
 
 void VehiclePreview::ShowVehicle(const std::string& itemID, bool bLightsOn) {
@@ -78,7 +88,7 @@ Routine VehiclePreview::RollIn(Ref<Object> vehicle) {
 }
 
 void VehiclePreview::Describe(Fields& fields) {
-    Preview::Describe(fields);
+    ModelPreview::Describe(fields);
     FIELDS(Spot);
 }
 REGISTER_COMPONENT(VehiclePreview);
@@ -97,7 +107,7 @@ void PicturePreview::SetPicture(const Sprite& picture) {
 }
 
 void PicturePreview::Describe(Fields& fields) {
-    Preview::Describe(fields);
+    ModelPreview::Describe(fields);
     FIELDS(ItemPreview, MaxZoom);
 }
 REGISTER_COMPONENT(PicturePreview);

@@ -19,11 +19,15 @@ public:
     // Null while it is loading.
     Object* Model() const { return IsLoading() ? nullptr : Spawned.Get(); }
 
+    void Describe(Fields& fields) override;
+
 private:
-    void OnDestroyed() override { Replace(nullptr); }
+    void OnDestroyed() override;
     void Load(const std::string& itemID, const Action& onDone);
     void Replace(Object* model, std::string itemID = {});
 
+    // What fills the stage while no item is on it.
+    Ref<Object> StandIn;
     Ref<Object> Spawned;
     std::string SpawnedID;
 };

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/frame/ui/Interlude.h"
+
+namespace game {
+
+inline void PlayGetaway() {
+    Interlude::Play("GetawayStage", "interlude_getaway");
+}
+
+inline void PlayMuseumExit(int lootIndex) {
+    Interlude::Play("MuseumStage", "interlude_museum", Sprite::Named(fmt::format("museum-props#{}", lootIndex)));
+}
+
+inline void PlayJailbreak() {
+    Interlude::Play("JailbreakStage", "interlude_jailbreak");
+}
+
+}  // namespace game
