@@ -59,6 +59,6 @@ for name, each in (CATALOG | UNLISTED).items():
         else:
             declare_garment(name, each)
 
-sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()), resolution=1.8)
-# The armory tints these with the owner's dye.
-sprite_set("UndyedClothesIcons", (ICON, ICON), (icon(undyed(item)) for item in CATALOG.values()))
+sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()))
+# As they are sold. The armory tints these with the owner's dye.
+sprite_set("UndyedClothesIcons", (ICON, ICON), (icon(undyed(item)) for item in CATALOG.values()), resolution=1.8)
