@@ -48,6 +48,22 @@ strip(
 )
 
 
+def portrait(x, y):
+    """A founder of the city, who has seen everything."""
+    return at(
+        x,
+        y,
+        rect(-96, -124, 192, 248, linear("#e8c878", "#a87a34"), r=5),
+        rect(-80, -108, 160, 216, radial("#6a3040", "#2a1424")),
+        path("M-70,108 Q-66,36 0,30 Q66,36 70,108Z", INK),
+        ellipse(0, 34, 44, 15, CREAM),
+        ellipse(0, -14, 34, 44, "#e2ab7c"),
+        rect(-30, -98, 60, 52, INK),
+        rect(-50, -52, 100, 9, INK, r=4),
+        mirrored(0, circle(-13, -20, 8, WHITE), circle(-13, -19, 3, INK), path("M0,2 Q-20,-4 -32,12 Q-12,16 0,8Z", CREAM)),
+    )
+
+
 def emptied_plinth(x):
     return [
         cone(x, 0, 400, 40, 260, strength=0.3),
@@ -62,7 +78,9 @@ strip(
     rect(0, 0, LENGTH, GROUND, linear("#1c1b42", "#3a3468")),
     wainscot(0, GROUND, LENGTH, 150, "#4a4470"),
     [column(x, GROUND, GROUND + 20, 80, "#7d76a0") for x in (60, 1060)],
-    [[halo(x + 130, 220, 260, LAMP, 0.25), picture(x, 120, 260, 200)] for x in (230, 1580)],
+    [halo(x, 220, 260, LAMP, 0.25) for x in (360, 1710)],
+    picture(230, 120, 260, 200),
+    portrait(1710, 220),
     city_window(1200, 70, 240, 350, seed=4),
     security_camera(900, 90),
     ground("#5a5482"),

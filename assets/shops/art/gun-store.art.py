@@ -132,9 +132,7 @@ def gun_wall():
         [rifle(x, 190 + 96 * row, 1.05, stocks[(row + column) % 4], scoped=row == column + 1) for row in range(3)]
         for column, x in enumerate((215, 985))
     ]
-    pistols = [
-        handgun(x, 470, 1.05, slide) for x, slide in zip((110, 220, 330, 880, 990, 1100), (STEEL, "#c79a4a", CREAM) * 2)
-    ]
+    pistols = [handgun(x, 478, 0.9, slide) for x, slide in zip((130, 290, 900, 1060), (STEEL, "#c79a4a") * 2)]
     return [
         pegboard(0, 0, *CASE, "#47503f", 36),
         [[rect(x - 12, 118, 384, 420, BARS, r=8), pegboard(x, 130, 360, 396, BOARD)] for x in (38, 808)],

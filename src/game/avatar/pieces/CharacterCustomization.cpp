@@ -73,8 +73,8 @@ void CharacterCustomization::ShowLook(int look) {
     };
     show(MainLayer);
     std::ranges::for_each(ExtraLayers, show);
-    // Eyes that are shut already do not blink.
-    Eyelids->Find<SpriteRenderer>()->SetOpacity(look == HURT || look == OUT_COLD ? 0 : 1);
+    // Eyes that are shut already do not blink, and neither do those that stare.
+    Eyelids->Find<SpriteRenderer>()->SetOpacity(look == CALM || look == PLEASED || look == GLUM ? 1 : 0);
 }
 
 void CharacterCustomization::OnPlacemenUpdated() {

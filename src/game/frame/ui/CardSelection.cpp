@@ -67,7 +67,8 @@ void CardSelection::ShowVerdict(const ActivityResult& result) {
     WinDressing->SetActive(IsWin(result.CardType));
     LoseDressing->SetActive(!IsWin(result.CardType));
     VerdictText->Show(VerdictOn(result));
-    TakeText->SetText(result.Take > 0 ? Format(Formats::AddedMoney, result.Take) : "");
+    TakeText->SetText(Format(Formats::AddedMoney, result.Take));
+    TakeText->Owner().SetActive(result.Take > 0);
 }
 
 Routine CardSelection::Deal() {
