@@ -60,7 +60,9 @@ def portrait(x, y):
         ellipse(0, -14, 34, 44, "#e2ab7c"),
         rect(-30, -98, 60, 52, INK),
         rect(-50, -52, 100, 9, INK, r=4),
-        mirrored(0, circle(-13, -20, 8, WHITE), circle(-13, -19, 3, INK), path("M0,2 Q-20,-4 -32,12 Q-12,16 0,8Z", CREAM)),
+        mirrored(
+            0, circle(-13, -20, 8, WHITE), circle(-13, -19, 3, INK), path("M0,2 Q-20,-4 -32,12 Q-12,16 0,8Z", CREAM)
+        ),
     )
 
 

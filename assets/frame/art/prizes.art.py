@@ -28,7 +28,9 @@ def key(color, turn, length):
     bit = f"M-13,90 H13 V{length - 70} h16 v16 h-10 v14 h14 v18 h-20 V{length} L0,{length + 14} L-13,{length}Z"
     metal = linear(tint(color, 0.55), color, shade(color, 0.3), to=(1, 0))
     shape = outlined(path(bit, metal), circle(0, 62, 46, metal), width=4)
-    return at(0, -96, cut(circle(0, 46, 13, BLACK), shape), line(f"M-3,116 V{length - 6}", shade(color), 4), rotate=turn)
+    return at(
+        0, -96, cut(circle(0, 46, 13, BLACK), shape), line(f"M-3,116 V{length - 6}", shade(color), 4), rotate=turn
+    )
 
 
 def keys():
