@@ -20,7 +20,15 @@ struct FormatArgument {
     FormatArgument(const char* text) : Value(std::string(text)) {}
 
     std::variant<int64_t, float, double, std::string> Value;
+    bool bIsMarkup = false;
 };
+
+// Marks a text whose tags are meant. Whoever puts it into a text for the screen leaves it unescaped.
+inline FormatArgument Markup(std::string text) {
+    FormatArgument argument(std::move(text));
+    argument.bIsMarkup = true;
+    return argument;
+}
 
 using FormatArguments = std::vector<FormatArgument>;
 

@@ -47,7 +47,7 @@ void AccountManager::RefreshGang(std::function<void(bool)> onRefreshed) {
 
 void AccountManager::RefreshBanMeter() {
     CallServer(API::GetBanMeter, {}, [](const Reply& reply) {
-        if (!reply.Failure) Account().BanMeter = reply.As<BanMeter_Json>().value_or(BanMeter_Json{});
+        if (reply.HasResult()) Account().BanMeter = reply.As<BanMeter_Json>().value_or(Account().BanMeter);
     });
 }
 

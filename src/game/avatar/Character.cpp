@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "game/account/AccountManager.h"
+#include "game/avatar/PlacementList.h"
 #include "strings/Characters.h"
 #include "strings/Places.h"
 
@@ -27,10 +28,10 @@ void Character::RefreshLayerOrder() {
 }
 
 void Character::UpdatePlacement(std::string_view placeName) {
-    const auto found = std::ranges::find(Placement, placeName, &CharacterPlacement::PlaceName);
-    CurrentPlacement = found == Placement.end() ? nullptr : &*found;
-    ChangeVisibility(CurrentPlacement != nullptr);
-    if (!CurrentPlacement) return;
+    const CharacterPlacement* found = PlacementList::Find(placeName, View, Gender);
+    CurrentPlace = placeName;
+    ChangeVisibility(found != nullptr);
+    if (!found) return;
 
     Owner().SetPosition(found->Location + Vec2{0, FeetDepth * found->Scale.y}.Rotated(found->Rotation.z));
     Owner().SetRotation(found->Rotation);
@@ -40,9 +41,7 @@ void Character::UpdatePlacement(std::string_view placeName) {
 }
 
 bool Character::IsInSafePlace() const {
-    if (!CurrentPlacement) return false;
-    const std::string& place = CurrentPlacement->PlaceName;
-    return place == Places::Safehouse || (place == Places::Mansion && Account().bHasBoughtMansion);
+    return CurrentPlace == Places::Safehouse || (CurrentPlace == Places::Mansion && Account().bHasBoughtMansion);
 }
 
 void Character::ChangeVisibility(bool bIsVisible) {
@@ -134,27 +133,12 @@ void Character::OnCreated() {
         (std::ranges::count(upper, renderer.Get()) ? UpperBodyRenderers : LowerBodyRenderers).push_back(renderer);
     }
     RefreshLayerOrder();
-
-    std::erase_if(Placement, [&](auto& each) { return each.View != View || each.Gender.value_or(Gender) != Gender; });
-    for (const CharacterPlacement& each : Placement) {
-        if (std::ranges::count(Placement, each.PlaceName, &CharacterPlacement::PlaceName) > 1) {
-            throw TemplateError(fmt::format("there is more than one placement for '{}'", each.PlaceName));
-        }
-    }
 }
 
 void Character::Describe(Fields& fields) {
-    FIELDS(AnimInstance, Plain, Gender, View, FeetDepth, Rig, UpperBody, Sockets, Placement);
+    FIELDS(AnimInstance, Plain, Gender, View, FeetDepth, Rig, UpperBody, Sockets);
     FIELDS(RightHandIK, LeftHandIK, RightLegIK, LeftLegIK);
 }
 REGISTER_COMPONENT(Character);
-
-void Character::CharacterPlacement::Describe(Fields& fields) {
-    Socket::Describe(fields);
-    fields.Add("Place", PlaceName);
-    fields.Add("Layer", MinLayerOrder);
-    fields.Add("MaxLayer", MaxLayerOrder);
-    FIELDS(View, Gender);
-}
 
 }  // namespace game

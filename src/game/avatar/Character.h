@@ -26,19 +26,6 @@ public:
     static constexpr int NUM_OF_GEAR_CATEGORIES = 6;
     static constexpr int NUM_OF_WEAPON_CATEGORIES = 3;
 
-    // Where the figure stands in one place. `Location` is the ground under its feet.
-    struct CharacterPlacement : Socket {
-        std::string PlaceName;
-        int MinLayerOrder = 1;
-        // The same as the minimum unless given.
-        std::optional<int> MaxLayerOrder;
-        // The figures that it is meant for.
-        ECharacterSide View = ECharacterSide::Side;
-        std::optional<EGender> Gender;
-
-        void Describe(Fields& fields);
-    };
-
     // Keeps the present layer if it lies in the window, and otherwise takes `min`. With `max` below `min` the window
     // has no upper end.
     void UpdateLayerOrder(int min, int max);
@@ -156,8 +143,7 @@ private:
     std::vector<RendererOrder> Renderers;
     // Each goes by the name of its object.
     std::vector<Ref<SpriteRenderer>> Sockets;
-    std::vector<CharacterPlacement> Placement;
-    const CharacterPlacement* CurrentPlacement = nullptr;
+    std::string CurrentPlace;
     int CurrentLayer = 1;
 };
 

@@ -3,7 +3,6 @@
 #include "engine/audio/AudioListener.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/driving/physics/VehiclePhysics.h"
 
 namespace game {
 namespace {
@@ -15,18 +14,8 @@ constexpr float MUFFLED_VOLUME = 0.5f;
 
 REGISTER_COMPONENT(IngameVehicle);
 
-void IngameVehicle::VehiclePlacement::Describe(Fields& fields) {
-    fields.Add("Place", PlaceName);
-    fields.Add("At", Location);
-    fields.Add("Layer", MinLayerOrder);
-    fields.Add("MaxLayer", MaxLayerOrder);
-    fields.Add("View", CarRotation);
-    fields.Add("Lights", bIsLightsOn);
-    FIELDS(Rotation, Scale);
-}
-
 void IngameVehicle::Describe(Fields& fields) {
-    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Physics, Placement);
+    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Physics, Type);
 }
 
 void IngameVehicle::Initialize(const Vehicle* item, const VehicleInstance* instance,
@@ -38,10 +27,9 @@ void IngameVehicle::Initialize(const Vehicle* item, const VehicleInstance* insta
 }
 
 void IngameVehicle::UpdatePlacement(std::string_view placeName) {
-    const auto latestFirst = Placement | std::views::reverse;
-    const auto placement = std::ranges::find(latestFirst, placeName, &VehiclePlacement::PlaceName);
-    ChangeVisibility(placement != latestFirst.end());
-    if (placement == latestFirst.end()) return;
+    const VehiclePlacement* placement = PlacementList::Find(placeName, Type);
+    ChangeVisibility(placement != nullptr);
+    if (!placement) return;
 
     CarRenderer->SetSprite(Picture(placement->CarRotation));
     TurnOnOffLights(placement->bIsLightsOn);

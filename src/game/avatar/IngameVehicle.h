@@ -6,36 +6,18 @@
 #include "engine/audio/ReverbZone.h"
 #include "engine/render/SpriteRenderer.h"
 #include "engine/templates/FieldValues.h"
+#include "game/avatar/PlacementList.h"
+#include "game/avatar/RoadBody.h"
 #include "game/avatar/VehicleEngine.h"
 #include "game/frame/Game.h"
 #include "rules/items/ItemInstances.h"
 
 namespace game {
 
-class VehiclePhysics;
-
-// The pictures in a vehicle's sprite set. At 20 and 45 degrees it faces left, at 200 right, and at 110 the viewer.
-enum class EVehicleRotation : uint8_t { Degrees20, Degrees45, Degrees200, Degrees110, TopView };
-ENUM_NAMES(EVehicleRotation, Degrees20, Degrees45, Degrees200, Degrees110, TopView);
-
 // A car or motorcycle as the game shows it: parked in a place, as a preview, or from above on the road. It is spawned
 // under its catalog id, and shows nothing until it is placed.
 class IngameVehicle : public Component {
 public:
-    // Where and how a vehicle stands in one place. `Location` is the ground under its middle.
-    struct VehiclePlacement {
-        std::string PlaceName;
-        Vec3 Location;
-        Vec3 Rotation;
-        float Scale = 1;
-        int MinLayerOrder = 1;
-        int MaxLayerOrder = 0;
-        EVehicleRotation CarRotation = EVehicleRotation::Degrees20;
-        bool bIsLightsOn = false;
-
-        void Describe(Fields& fields);
-    };
-
     // Either may be null. The pictures came with the spawn, so the completion runs inside the call.
     void Initialize(const Vehicle* item, const VehicleInstance* instance, const Action& onInitializeCompleted = {});
 
@@ -63,7 +45,7 @@ public:
     std::string InstanceID;
     Ref<VehicleEngine> Engine;
     // On the top view's object, which is active only while the vehicle is on the road.
-    Ref<VehiclePhysics> Physics;
+    Ref<RoadBody> Physics;
     int CurrentLayer = 1;
     bool bIsInitialized = false;
 
@@ -80,7 +62,7 @@ private:
     // Active while the player drives this vehicle. It takes the hearing over from the camera, and carries the reverb.
     Ref<Object> Listener;
     // Of two with the same name the later holds, so that a kind of vehicle can have a spot of its own.
-    std::vector<VehiclePlacement> Placement;
+    EVehicleType Type = EVehicleType::Car;
 };
 
 }  // namespace game

@@ -27,16 +27,11 @@ void CasinoTable::Walk(Vec3 camLocation, float camSize, Action onArrival) {
     View->SetActive(bIsSelected);
     PlayButtonHighlighter->ToggleHighlight(bIsSelected);
     UIManager::BlackScreen();
-    UIManager::ChangeVisibilityofCharMenu(!bIsSelected);
+    Hud = bIsSelected ? HudHold{EHud::MenuBar} : HudHold{};
 
     GameManager& director = *GameManager::Instance;
     director.CamController->CutTo(camLocation, camSize);
     director.FootstepsSFX(true, std::move(onArrival));
-}
-
-// A penalty takes the player straight from the table.
-void CasinoTable::OnDestroyed() {
-    if (bIsSelected && UIManager::Instance) UIManager::ChangeVisibilityofCharMenu(true);
 }
 
 void CasinoTable::Describe(Fields& fields) {

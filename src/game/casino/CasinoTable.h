@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/casino/GameOfChance.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/tutorial/TutorialType.h"
 #include "game/frame/ui/Highlighter.h"
 
@@ -16,7 +17,6 @@ public:
 
 protected:
     virtual void OnOpened() = 0;
-    void OnDestroyed() override;
 
     // Blinks while the game waits for the player.
     Ref<Highlighter> PlayButtonHighlighter;
@@ -32,6 +32,7 @@ private:
 
     Vec3 PreviousCamLocation;
     float PreviousCamSize = 5;
+    HudHold Hud;
 };
 
 }  // namespace game

@@ -13,18 +13,6 @@
 
 namespace game {
 
-void CharacterMenu::OnSetUp() {
-    if (!Account().Tutorial1.bIsCompleted) CharMenu->SetVisible(false);
-    CheckHints();
-}
-
-void CharacterMenu::ChangeVisibility(bool bIsVisible) {
-    if (!Account().Tutorial1.bIsCompleted) return;
-    CharMenu->SetVisible(bIsVisible);
-    bIsVisible ? UIManager::CheckHospitalJailTime() : UIManager::HideHospitalJailTime();
-    if (bIsOpen) Close();
-}
-
 void CharacterMenu::CheckHints() {
     bool bHasAnyHint = false;
     for (size_t i = 0; i < Tabs.size(); ++i) {
@@ -43,7 +31,7 @@ void CharacterMenu::Open() {
     bIsOpen = true;
     HideTabs();
     UI->SetActive(true);
-    UIManager::ChangeVisibilityofStats(false);
+    Hud = {EHud::Statistics};
     SoundManager::PlayMusic(Sounds::CharacterMenuBackground);
     SoundManager::PlaySFX(Sounds::CharacterMenuOpenClose);
 }
@@ -56,7 +44,7 @@ void CharacterMenu::Close() {
 void CharacterMenu::FinishClosing() {
     UI->SetActive(false);
     UIManager::DelayInput();
-    UIManager::ChangeVisibilityofStats(true);
+    Hud = {};
     GameManager::Instance->DefaultMusic();
     SoundManager::PlaySFX(Sounds::CharacterMenuOpenClose);
 }
@@ -87,7 +75,8 @@ void CharacterMenu::StartLogout() {
 }
 
 void CharacterMenu::Describe(Fields& fields) {
-    FIELDS(CharMenu, MenuHint, UI, Tabs, Backgrounds, Hints, Tactics);
+    MenuBar::Describe(fields);
+    FIELDS(MenuHint, UI, Tabs, Backgrounds, Hints, Tactics);
     HANDLERS(OnClick_Menu, OnClick_Tab, OnClick_Logout);
 }
 REGISTER_COMPONENT(CharacterMenu, .Needs = "RectTransform");

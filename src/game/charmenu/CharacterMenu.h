@@ -2,9 +2,10 @@
 
 #include <vector>
 
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "game/frame/Game.h"
+#include "game/frame/hud/HudHold.h"
+#include "game/frame/hud/MenuBar.h"
 
 namespace game {
 
@@ -12,31 +13,24 @@ class CharacterMenuPreferences;
 class CharacterMenuTab;
 
 // The player's own menu: the button in the corner of the game screen, and the tabs that it opens.
-class CharacterMenu : public Component {
+class CharacterMenu : public MenuBar {
 public:
-    // Shows or hides the button, and with it the jail's or the hospital's overlay. Not before the first tutorial is
-    // over.
-    void ChangeVisibility(bool bIsVisible);
-    void CheckHints();
+    void CheckHints() override;
     // Leaves the account for the main menu.
     static void StartLogout();
-
-    bool bIsOpen = false;
 
     void Describe(Fields& fields) override;
 
 private:
-    void OnSetUp() override;
     void OnClick_Menu();
     void OnClick_Tab(int index);
     void OnClick_Logout();
 
     void Open();
-    void Close();
+    void Close() override;
     void FinishClosing();
     void HideTabs();
 
-    Ref<CanvasGroup> CharMenu;
     Ref<Object> MenuHint;
     Ref<Object> UI;
     // These three are in the same order.
@@ -44,6 +38,7 @@ private:
     std::vector<Ref<Image>> Backgrounds;
     std::vector<Ref<Object>> Hints;
     Ref<CharacterMenuPreferences> Tactics;
+    HudHold Hud;
 };
 
 }  // namespace game

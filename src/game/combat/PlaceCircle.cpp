@@ -17,8 +17,7 @@ constexpr double LOOK_AROUND_SECONDS = 1.5;
 }  // namespace
 
 void PlaceCircle::Prepare() {
-    UIManager::ChangeVisibilityofCharMenu(false);
-    UIManager::ChangeVisibilityofStats(false);
+    Hud = {EHud::MenuBar, EHud::Statistics};
 }
 
 void PlaceCircle::SpawnGameplay(const Message_Json&) {

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "game/frame/hud/HudHold.h"
 #include "game/map/circles/CirclePlace.h"
 
 namespace game {
@@ -24,6 +25,7 @@ private:
     Ref<Shootout> Window;
     // For whoever a refusal leaves standing here.
     Ref<Object> Exit;
+    HudHold Hud;
 };
 
 }  // namespace game

@@ -6,6 +6,7 @@
 #include "game/account/AccountManager.h"
 #include "game/avatar/FigureProps.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
 #include "strings/Characters.h"
@@ -36,8 +37,7 @@ Routine BustedScene::Perform(Action onSceneCompleted) {
     CastCriminal();
     for (const Officer& officer : Officers) DressOfficer(officer);
     co_await Until([this] { return Loads.IsDone(); });
-    UIManager::ChangeVisibilityofCharMenu(false);
-    UIManager::ChangeVisibilityofStats(false);
+    const HudHold hud{EHud::MenuBar, EHud::Statistics};
     co_await Seconds(START_DELAY);
 
     Begin();

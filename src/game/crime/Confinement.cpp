@@ -73,8 +73,7 @@ void Confinement::Prepare() {
 void Confinement::OnInitialized() {
     UIManager::HideLoading();
     UIManager::StartFadeOutScreen();
-    UIManager::ChangeVisibilityofCharMenu(false);
-    UIManager::ChangeVisibilityofStats(true);
+    Hud = {EHud::MenuBar};
     UIManager::HideHospitalJailTime();
     StartRoutine(Explain());
     GameManager::Instance->SetCharacterVisibility(true);

@@ -2,6 +2,7 @@
 
 #include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/AnimationState.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/text/Countdown.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/Highlighter.h"
@@ -59,6 +60,7 @@ private:
     AssetKey<Template> Screen;
     EAnimationState Pose{};
     Ref<ConfinementUI> UI;
+    HudHold Hud;
 };
 
 }  // namespace game

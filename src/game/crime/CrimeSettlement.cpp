@@ -8,17 +8,17 @@
 namespace game {
 namespace {
 
-void Win(const Reply& reply, bool bHasOffer, int64_t payout, Ref<GameplayBase> gameplay) {
+void Win(const Reply& reply, bool bHasOffer, int64_t payout) {
     const ActivityResult result = BookRewards(reply, ECardType::CrimeWin, payout);
     if (bHasOffer) BookOffer(reply, EMessageType::HitmanJob);
     Account().DailyJobProgresses.Update(EDailyJobType::Money, payout);
-    GameManager::Instance->GotoSafehouse(gameplay.Get(), result);
+    GameManager::Instance->GotoSafehouse(result);
 }
 
-void Bust(const Reply& reply, bool bHasOffer, Ref<GameplayBase> gameplay) {
+void Bust(const Reply& reply, bool bHasOffer) {
     const ActivityResult result = BookRewards(reply, ECardType::CrimeLose);
     if (bHasOffer) BookOffer(reply, EMessageType::PlayerLocation);
-    GameManager::Instance->GotoJail(gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
+    GameManager::Instance->GotoJail(reply.Require<TimeSpan>(JsonKeys::JailTime),
                                     reply.Require<int64_t>(JsonKeys::BailMoney),
                                     reply.Require<int>(JsonKeys::BailCoins), result);
 }
@@ -35,14 +35,14 @@ std::optional<ECrimeResult> ReadCrimeResult(const Reply& reply) {
     return bHasRewards && (IsWin(*result) || bHasTerm) ? result : std::nullopt;
 }
 
-bool SettleCrime(const Reply& reply, int64_t payout, Ref<GameplayBase> gameplay) {
+bool SettleCrime(const Reply& reply, int64_t payout) {
     const auto result = ReadCrimeResult(reply);
     if (!result) return false;
     if (IsWin(*result)) {
-        Win(reply, result == ECrimeResult::WonWithHitmanJob, payout, gameplay);
+        Win(reply, result == ECrimeResult::WonWithHitmanJob, payout);
     } else {
         const bool bHasOffer = result == ECrimeResult::BustedWithPlayerLocation;
-        BustedScene::Play(BustedScene::ON_FOOT, [=] { Bust(reply, bHasOffer, gameplay); });
+        BustedScene::Play(BustedScene::ON_FOOT, [=] { Bust(reply, bHasOffer); });
     }
     return true;
 }

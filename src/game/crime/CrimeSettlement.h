@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/account/calls/Reply.h"
-#include "game/frame/world/GameplayBase.h"
 #include "rules/crime/Robbery.h"
 
 namespace game {
@@ -11,6 +10,6 @@ std::optional<ECrimeResult> ReadCrimeResult(const Reply& reply);
 
 // Books a robbery or a theft as the server settled it, and takes the player home with the reward card, or through the
 // arrest to jail. `payout` counts only for a win. False, with nothing changed, when the reply is no such settlement.
-bool SettleCrime(const Reply& reply, int64_t payout, Ref<GameplayBase> gameplay = {});
+bool SettleCrime(const Reply& reply, int64_t payout);
 
 }  // namespace game

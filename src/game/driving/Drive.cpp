@@ -72,25 +72,11 @@ float Drive::DrawDistance(const std::vector<VehicleDistanceRange_Json>& ranges, 
 }
 
 void Drive::SpawnGameplay(const std::string& vehicleID, float roadLength) {
-    const auto onSpawned = [owner = Ref(this), vehicleID, roadLength](DriveGameplay* run) {
-        if (!run) return;
-        if (!owner) return run->Owner().Destroy();
-        owner->Gameplay = run;
-        GameManager::Instance->CurrentGameplay = run;
-        run->Initialize(*owner, owner->DriveType, vehicleID, roadLength);
-    };
-    SpawnHelper::Spawn<DriveGameplay>(GameplayKeys::DriveGameplay, nullptr, onSpawned);
+    const auto begin = [=, this](DriveGameplay& run) { run.Initialize(*this, DriveType, vehicleID, roadLength); };
+    GameManager::Instance->StartGameplay<DriveGameplay>(GameplayKeys::DriveGameplay, Bound(this, begin));
 }
 
-void Drive::FreeGameplay() {
-    if (!Gameplay) return;
-    Gameplay->FreeMemory();
-    Gameplay->Owner().Destroy();
-    Gameplay = nullptr;
-}
-
-Routine Drive::Delay(RunReport report) {
-    const ReplyLadder& ladder = GetKind().ResultLadder;
+void Drive::SendResult(const RunReport& report) {
     Arguments arguments;
     if (DriveType != EDriveType::StreetRace) arguments.Set("Type", DriveType);
     arguments.Set("Result", report.Outcome);
@@ -99,15 +85,9 @@ Routine Drive::Delay(RunReport report) {
     arguments.Set("SP", report.SpeedPoints);
     arguments.Set("AvgSpeed",
                   Format(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
-    const PendingReply reply(ladder.Function, arguments);
-    co_await reply.Wait(RESULT_DELAY);
-
-    if (const auto popup = ladder.Judge(*reply)) co_return OnResultFail(*popup);
-    try {
-        if (!Settle(*reply, report)) OnResultFail(ladder.JudgeUnexpected(*reply));
-    } catch (const DataError&) {
-        OnResultFail(ladder.JudgeUnexpected(*reply));
-    }
+    const auto settle = [this, report](const Reply& reply) { return Settle(reply, report); };
+    StartRoutine(
+        GetKind().ResultLadder.Await(arguments, RESULT_DELAY, settle, std::bind_front(&Drive::OnResultFail, this)));
 }
 
 void Drive::BookSpeedRecord(const RunReport& report) {
@@ -126,7 +106,7 @@ void Drive::BookWear(VehicleInstance& vehicle, const Reply& reply, const RunRepo
 }
 
 void Drive::GotoJail(const Reply& reply, const ActivityResult& result) {
-    GameManager::Instance->GotoJail(Gameplay.Get(), reply.Require<TimeSpan>(JsonKeys::JailTime),
+    GameManager::Instance->GotoJail(reply.Require<TimeSpan>(JsonKeys::JailTime),
                                     reply.Require<int64_t>(JsonKeys::BailMoney),
                                     reply.Require<int>(JsonKeys::BailCoins), result);
 }

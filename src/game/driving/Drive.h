@@ -1,7 +1,6 @@
 #pragma once
 
 #include "game/account/Notifications.h"
-#include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/frame/ui/ActivityResult.h"
@@ -18,7 +17,7 @@ public:
     // Does nothing during the cooldown.
     void OnClick(const TapHit& hit) final;
     // Called by the run, once, as it ends.
-    void SendResult(const RunReport& report) { StartRoutine(Delay(report)); }
+    void SendResult(const RunReport& report);
 
     void Describe(Fields& fields) override;
 
@@ -44,22 +43,18 @@ protected:
     void ShowCountdown();
     static float DrawDistance(const std::vector<VehicleDistanceRange_Json>& ranges, int unlockLevel);
     void SpawnGameplay(const std::string& vehicleID, float roadLength);
-    void FreeGameplay();
 
     static void BookSpeedRecord(const RunReport& report);
     static void BookDailyJobs(const RunReport& report);
     static void BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report);
-    void GotoJail(const Reply& reply, const ActivityResult& result);
+    static void GotoJail(const Reply& reply, const ActivityResult& result);
 
     EDriveType DriveType = EDriveType::StreetRace;
-    Ref<DriveGameplay> Gameplay;
 
 private:
     void OnSetUp() override { ShowCountdown(); }
-    void OnDestroyed() override { FreeGameplay(); }
 
     bool IsOpen() const;
-    Routine Delay(RunReport report);
     void StartCooldown(TimeSpan length);
 
     Ref<Countdown> CountdownText;

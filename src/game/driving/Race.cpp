@@ -77,16 +77,10 @@ void Race::OnTapped() {
         if (!point) return screen.Owner().Destroy();
         point->RivalUI = &screen;
         screen.Initialize(*point, item);
-        UIManager::ChangeVisibilityofCharMenu(false);
     });
 }
 
 void Race::Close() {
-    UIManager::ChangeVisibilityofCharMenu(true);
-    CloseScreen();
-}
-
-void Race::CloseScreen() {
     if (RivalUI) RivalUI->Owner().Destroy();
 }
 
@@ -107,7 +101,7 @@ bool Race::OnRequestSuccess(const Reply& reply, const Vehicle& rival) {
         if (bIsSettled) Close();
         return bIsSettled;
     }
-    CloseScreen();
+    Close();
     Accept();
     const IngameVehicle& mine = *GameManager::Instance->CurrentVehicle;
     const float roadLength =
@@ -166,19 +160,16 @@ void Race::SettleArrest(const Reply& reply, const RunReport& report, ERaceResult
 void Race::OnResultFail(std::string_view popup) {
     GoBack();
     Account().UpdateMoney(-CurrentBet, true, true);
-    ShowOutcome(popup, [] { UIManager::SetCanShowNotifications(true); });
+    ShowOutcome(popup, [untilConfirmed = HudHold{EHud::Messages}] {});
 }
 
 void Race::GoBack() {
-    FreeGameplay();
     GameManager& director = *GameManager::Instance;
-    director.CurrentGameplay = nullptr;
+    director.EndGameplay();
     director.DefaultMusic();
     director.CamController->CutTo(PreviousCamLocation, PreviousCamSize);
     director.CurrentVehicle->UpdatePlacement(Places::StreetRace);
     UIManager::StartFadeOutScreen();
-    UIManager::ChangeVisibilityofCharMenu(true);
-    UIManager::ChangeVisibilityofStats(true);
 }
 
 }  // namespace game

@@ -21,7 +21,6 @@ private:
     void OnResultFail(std::string_view popup) override;
 
     bool OnRequestSuccess(const Reply& reply, const Vehicle& rival);
-    void CloseScreen();
     void SettleArrest(const Reply& reply, const RunReport& report, ERaceResult result);
     ActivityResult BookLoss(const Reply& reply) const;
     void GoBack();

@@ -108,7 +108,7 @@ bool VehicleTheft::Settle(const Reply& reply, const RunReport& report) {
     if (result == Jailed || result == JailedWithLocation) {
         GotoJail(reply, shown);
     } else {
-        GameManager::Instance->GotoSafehouse(Gameplay.Get(), shown);
+        GameManager::Instance->GotoSafehouse(shown);
     }
     TutorialManager::Instance->UpdateTutorial(TutorialSteps::GARAGE);
     return true;
@@ -129,7 +129,7 @@ ActivityResult VehicleTheft::BookGetaway(const Reply& reply, const RunReport& re
 }
 
 void VehicleTheft::OnResultFail(std::string_view popup) {
-    GameManager::Instance->SendResultFail(Gameplay.Get(), [popup] { ShowOutcome(popup); });
+    GameManager::Instance->AbandonGameplay(popup);
 }
 
 }  // namespace game

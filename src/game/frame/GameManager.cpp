@@ -129,6 +129,7 @@ void GameManager::ChangePlace(std::string_view key, Action onPlaceSpawned) {
     bIsLoadingPlace = true;
     // The dialog's buttons lead into a screen of the place that is being left.
     UIManager::HidePayment();
+    EndGameplay();
     const int request = ++PlaceRequest;
     SpawnOrFail<Place>(key, PopupKeys::PlaceNotLoaded, [this, request, onPlaceSpawned](Place& place) {
         if (request != PlaceRequest) return place.Owner().Destroy();

@@ -8,12 +8,12 @@
 #include "game/frame/assets/PendingLoads.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/ActivityResult.h"
+#include "game/frame/world/GameplayBase.h"
 
 namespace game {
 
 class CameraController;
 class Character;
-class GameplayBase;
 class IngameVehicle;
 class InputHandler;
 class Map;
@@ -28,7 +28,6 @@ public:
     Ref<Character> CurrentCharacter;
     Ref<IngameVehicle> CurrentVehicle;
     Ref<Place> CurrentPlace;
-    // Set by the feature that starts a mini-game.
     Ref<GameplayBase> CurrentGameplay;
 
     bool bIsGameStarted = false;
@@ -53,12 +52,25 @@ public:
     // Swaps only the vehicle that is shown.
     void ChangeVehicle(const std::optional<std::string>& instanceID, Action onVehicleSpawned = {});
 
-    // The ends of an activity. Each frees and destroys the mini-game, if there is one, and reveals the new place.
-    void GotoSafehouse(GameplayBase* gameplay, const ActivityResult& result);
-    void GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins,
-                  const ActivityResult& result);
-    void GoToHospital(GameplayBase* gameplay, TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
-    void SendResultFail(GameplayBase* gameplay, Action onSafehouseSpawned = {});
+    // Spawns a mini-game, makes it the current one and hides the HUD for it. `onStarted` is skipped if the player has
+    // been taken elsewhere meanwhile. One that cannot be had ends at home, with a popup.
+    template <std::derived_from<GameplayBase> T>
+    void StartGameplay(std::string_view key, std::type_identity_t<std::function<void(T&)>> onStarted) {
+        SpawnGameplay(key,
+                      [onStarted = std::move(onStarted)](GameplayBase& game) { onStarted(dynamic_cast<T&>(game)); });
+    }
+    // Frees and destroys the mini-game, if there is one. Every change of place does this.
+    void EndGameplay();
+    // Goes home without a result, and explains why with that popup.
+    void AbandonGameplay(std::string_view popup);
+    // The same for a mini-game that lacks something that it needs.
+    void AbandonUnloadedGameplay(std::string_view missingKey);
+
+    // The ends of an activity. Each ends the mini-game at once, and reveals the new place.
+    void GotoSafehouse(const ActivityResult& result);
+    void GotoJail(TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result);
+    void GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
+    void SendResultFail(Action onSafehouseSpawned = {});
 
     // True when the reply is a penalty, which is then carried out: the caller has nothing more to do with it.
     bool CheckHospitalJailTimeFromJson(const boost::json::value& functionResult);
@@ -89,7 +101,7 @@ private:
     bool SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned);
     static void FailToLoad(std::string_view failure, std::string_view key);
 
-    void EndGameplay(GameplayBase* gameplay);
+    void SpawnGameplay(std::string_view key, std::function<void(GameplayBase&)> onStarted);
     void Transfer(std::string_view place, Action onArrival);
     void Admit(TimeSpan time, int reason, Action onArrival);
     void Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival);

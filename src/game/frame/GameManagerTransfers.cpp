@@ -1,12 +1,12 @@
-// The ends of an activity, and the penalties that the server can answer any request with.
+// The way into a mini-game, the ends of an activity, and the penalties that the server can answer any request with.
 
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
+#include "game/account/Telemetry.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/CharacterAnimInstance.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
-#include "game/frame/world/GameplayBase.h"
 #include "game/map/Map.h"
 #include "rules/Json.h"
 #include "rules/Penalties.h"
@@ -14,6 +14,7 @@
 #include "strings/Places.h"
 #include "strings/Popup.h"
 #include "strings/Sounds.h"
+#include "strings/TelemetryKeys.h"
 
 namespace game {
 namespace {
@@ -40,43 +41,59 @@ void BookAttack(const Json& penalty) {
 
 }  // namespace
 
-void GameManager::GotoSafehouse(GameplayBase* gameplay, const ActivityResult& result) {
-    EndGameplay(gameplay);
+void GameManager::SpawnGameplay(std::string_view key, std::function<void(GameplayBase&)> onStarted) {
+    const auto onArrival = [this, key = std::string(key), visit = PlaceRequest, onStarted](GameplayBase* game) {
+        if (visit != PlaceRequest) {
+            if (game) game->Owner().Destroy();
+            return;
+        }
+        if (!game) return AbandonUnloadedGameplay(key);
+        EndGameplay();
+        CurrentGameplay = game;
+        game->Hud = HudHold::Everything();
+        onStarted(*game);
+    };
+    if (!SpawnHelper::Spawn<GameplayBase>(key, nullptr, Bound(this, onArrival))) onArrival(nullptr);
+}
+
+void GameManager::EndGameplay() {
+    const Ref<GameplayBase> game = std::exchange(CurrentGameplay, nullptr);
+    if (!game) return;
+    game->FreeMemory();
+    game->Owner().Destroy();
+}
+
+void GameManager::AbandonGameplay(std::string_view popup) {
+    SendResultFail([popup = std::string(popup)] { UIManager::Warn(popup); });
+}
+
+void GameManager::AbandonUnloadedGameplay(std::string_view missingKey) {
+    UIManager::BlackScreen();
+    AbandonGameplay(PopupKeys::UINotLoaded);
+    Telemetry::SendIngameReport(EIngameReportType::NotLoaded, PopupKeys::UINotLoaded,
+                                {{TelemetryKeys::Name, missingKey}});
+}
+
+void GameManager::GotoSafehouse(const ActivityResult& result) {
     Transfer(HomePlace(), ShowResult(result));
     CurrentMap->MoveCamToDefaultLocation();
 }
 
-void GameManager::GotoJail(GameplayBase* gameplay, TimeSpan jailTime, int64_t bailMoney, int bailCoins,
-                           const ActivityResult& result) {
-    EndGameplay(gameplay);
+void GameManager::GotoJail(TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result) {
     Account().bHasTriedEscape = false;
     Imprison(jailTime, bailMoney, bailCoins, ShowResult(result));
 }
 
-void GameManager::GoToHospital(GameplayBase* gameplay, TimeSpan hospitalTime, int hospitalReason,
-                               const ActivityResult& result) {
-    EndGameplay(gameplay);
+void GameManager::GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result) {
     Admit(hospitalTime, hospitalReason, ShowResult(result));
 }
 
-void GameManager::SendResultFail(GameplayBase* gameplay, Action onSafehouseSpawned) {
-    EndGameplay(gameplay);
-    Transfer(HomePlace(), [onSafehouseSpawned] {
-        UIManager::SetCanShowNotifications(true);
-        Invoke(onSafehouseSpawned);
-    });
-}
-
-void GameManager::EndGameplay(GameplayBase* gameplay) {
-    CurrentGameplay = nullptr;
-    if (!gameplay) return;
-    gameplay->FreeMemory();
-    gameplay->Owner().Destroy();
+void GameManager::SendResultFail(Action onSafehouseSpawned) {
+    Transfer(HomePlace(), std::move(onSafehouseSpawned));
 }
 
 void GameManager::Transfer(std::string_view place, Action onArrival) {
-    ChangePlace(place, [this, onArrival] {
-        // A darkening that is still under way would swallow the reveal.
+    ChangePlace(place, [this, onArrival, onTheWay = HudHold{EHud::MenuBar, EHud::Messages}] {
         UIManager::BlackScreen();
         UIManager::StartFadeOutScreen();
         DefaultMusic();

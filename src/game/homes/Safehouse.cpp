@@ -13,11 +13,6 @@ void Safehouse::Prepare() {
     if (Object* season = CurrentSeason()) season->SetActive(true);
 }
 
-void Safehouse::OnInitialized() {
-    UIManager::ChangeVisibilityofCharMenu(true);
-    UIManager::ChangeVisibilityofStats(true);
-}
-
 Object* Safehouse::CurrentSeason() const {
     if (!Options::AreSpecialThemesActive()) return nullptr;
     const Themes_Json& themes = Account().SpecialThemes;

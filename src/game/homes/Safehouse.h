@@ -17,7 +17,6 @@ public:
 
 protected:
     void Prepare() override;
-    void OnInitialized() override;
 
 private:
     using Marks = std::vector<Ref<Object>>;

@@ -38,7 +38,7 @@ void Map::Open() {
     RefreshBadges();
     Circles->OnMapOpened();
     for (const auto& icon : Icons) icon->RefreshHint();
-    UIManager::ChangeVisibilityofCharMenu(false);
+    Hud = {EHud::MenuBar};
     TutorialManager::Instance->ShowMapTutorial();
     PlaceCamera();
 }
@@ -101,7 +101,7 @@ void Map::Close() {
     bIsOpen = false;
     City->SetActive(false);
     UIManager::HideMapLegend();
-    UIManager::ChangeVisibilityofCharMenu(true);
+    Hud = {};
 }
 
 void Map::DefaultYouAreHere(MapIcon& icon) {

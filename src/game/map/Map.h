@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "game/frame/Game.h"
+#include "game/frame/hud/HudHold.h"
 #include "rules/records/PlayerRecords.h"
 
 namespace game {
@@ -69,6 +70,7 @@ private:
     Ref<Object> City;
     std::vector<Ref<MapIcon>> Icons;
     Ref<MapCircles> Circles;
+    HudHold Hud;
 
     Vec3 LastCamLocation;
     float LastCamSize = CAM_START_SIZE;

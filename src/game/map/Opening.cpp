@@ -2,6 +2,7 @@
 #include "engine/text/TextComponent.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
 #include "strings/Sounds.h"
@@ -28,16 +29,11 @@ private:
     static constexpr float TITLE_END_TIME = 8;
     static constexpr float FADE_TIME = 10;
 
-    static void ShowHud(bool bIsVisible) {
-        UIManager::ChangeVisibilityofCharMenu(bIsVisible);
-        UIManager::ChangeVisibilityofStats(bIsVisible);
-    }
-
     void Prepare() override { GameText->SetOpacity(0); }
 
     void OnInitialized() override {
         GameManager::Instance->PlaySFXCallback(Sounds::Opening, true, Bound(this, &Opening::HandOver));
-        ShowHud(false);
+        Hud = {EHud::MenuBar, EHud::Statistics};
         StartRoutine(Animate());
         StartRoutine(FadeAway());
     }
@@ -63,8 +59,6 @@ private:
     void HandOver() {
         GameManager::Instance->CurrentPlace->ResetCamera();
         GameManager::Instance->DefaultMusic();
-        ShowHud(true);
-        // A darkening that is still under way would swallow the reveal.
         UIManager::BlackScreen();
         UIManager::StartFadeOutScreen();
         UIManager::ShowTutorial(ETutorialType::Welcome);
@@ -74,6 +68,7 @@ private:
     Ref<Object> Airplane;
     Ref<TextComponent> GameText;
     float AirplaneMovementSpeed = 1;
+    HudHold Hud;
 };
 REGISTER_COMPONENT(Opening);
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <initializer_list>
 #include <string_view>
 
 namespace game {
@@ -17,6 +18,11 @@ struct PlaceSigns {
     // Whether there is something here for a bonus to apply to. The badge itself knows if one is on.
     Rule HasBonus = Never;
     Rule HasDiscount = Never;
+};
+
+// The signs of a feature's places. Defining one at namespace scope is what puts them on the map.
+struct MapSigns {
+    MapSigns(std::initializer_list<PlaceSigns> places);
 };
 
 // A place that has no rules shows none of them.

@@ -23,7 +23,8 @@ void RefuseWithPenalty(const Call& call) {
                 {JsonKeys::BailCoins, penalties.BailCoins},
                 {JsonKeys::Escape, penalties.bEscape}});
     }
-    if (IsInHospital(player, call.Now)) {
+    // A stay that has ended refuses nothing, even if the server never heard that the room was left.
+    if (penalties.HospitalEnd > call.Now) {
         Refuse({{JsonKeys::Penalty, EPenalty::Hospital},
                 {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
                 {JsonKeys::Reason, penalties.HospitalReason},

@@ -26,6 +26,7 @@ TEST_F(FigureTest, KeepsItsLayerWhileThatLiesInTheWindow) {
 }
 
 TEST_F(FigureTest, BothGendersStandOnAPlacementAndAnUnknownPlaceHidesThem) {
+    Session.Spawn("DefaultPlacements");
     for (const auto kind : {Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side}) {
         Character& figure = NewFigure(kind);
         figure.UpdatePlacement("Nowhere");

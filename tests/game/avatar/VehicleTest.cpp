@@ -24,7 +24,7 @@ TEST_F(VehicleTest, EveryOneHasItsPicturesAndABoxThatFitsItAndALane) {
         SCOPED_TRACE(item.ID);
         IngameVehicle& vehicle = Spawn(item.ID);
         vehicle.SetupTopView(false);
-        const Vec2 box = vehicle.Physics->CarBody->Size;
+        const Vec2 box = VehiclePhysics::Of(vehicle).CarBody->Size;
         const Vec2 picture = vehicle.Physics->Owner().Find<SpriteRenderer>()->LocalBounds().Size();
         EXPECT_LT(box.y, Road::LANE_WIDTH);
         // The picture has a shadow and a margin round the body.
@@ -49,6 +49,7 @@ TEST_F(VehicleTest, KeepsItsLayerInsideTheWindowAndHidesWhereItHasNoPlace) {
     }
 
     const Object& body = *vehicle.Owner().FindChild("CarRenderer");
+    Session.Spawn("DefaultPlacements");
     vehicle.UpdatePlacement("Default");
     EXPECT_TRUE(body.IsActive());
     vehicle.UpdatePlacement("Nowhere");

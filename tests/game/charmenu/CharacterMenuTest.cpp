@@ -1,5 +1,5 @@
 #include "game/account/AccountManager.h"
-#include "game/charmenu/hud/StatsPanel.h"
+#include "game/frame/hud/StatsPanel.h"
 #include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "server/steps/Inventory.h"
@@ -18,17 +18,17 @@ TEST(HudText, ALongOneShrinksButStaysReadable) {
 
 TEST_F(MenuTest, MessagesTakeTurnsAndWaitWhileTheyAreOff) {
     Play("start rookie");
-    UIManager::SetCanShowNotifications(false);
+    HudHold hud{EHud::Messages};
     for (const char* message : {"Alpha", "Bravo", "Delta"}) {
         UIManager::ShowNotification(EStatisticType::Progress, message, Color());
     }
     Play("wait 5\n expect no text Alpha");
-    UIManager::SetCanShowNotifications(true);
+    hud = {};
     Play("wait 1\n expect text Alpha\n expect no text Bravo\n until text Bravo 3");
 
-    UIManager::ChangeVisibilityofStats(false);
+    hud = {EHud::Statistics};
     UIManager::ShowNotification(EStatisticType::Progress, "Echo", Color());
-    UIManager::ChangeVisibilityofStats(true);
+    hud = {};
     Play("wait 1\n expect text Echo\n wait 2\n expect no text Delta");
 }
 

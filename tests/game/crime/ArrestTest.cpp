@@ -21,7 +21,7 @@ TEST_F(ArrestTest, EachSceneCallsBackOnceAfterItsLengthBehindABlackScreen) {
         EXPECT_EQ(UIManager::GetCurrentFadeAlpha(), 1);
         EXPECT_FALSE(IsTextShown("Busted"));
     }
-    GameManager::Instance->SendResultFail(nullptr, UIManager::HideLoading);
+    GameManager::Instance->SendResultFail(UIManager::HideLoading);
     Play("at Safehouse");
 }
 

@@ -19,12 +19,13 @@ void BookCardDrop(const Reply& reply, int64_t take) {
 }
 
 ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take) {
-    const Json cardDrop = Structure(reply.Require<Json>(JsonKeys::CardDrop));
-    const bool bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
+    ActivityResult result{.CardType = card, .CardDrop = Structure(reply.Require<Json>(JsonKeys::CardDrop))};
+    result.bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
     if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
     if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
     BookCardDrop(reply, take);
-    return {.CardType = card, .CardDrop = cardDrop, .bLevelUp = bLevelUp, .Take = take};
+    result.Take = take;
+    return result;
 }
 
 // An offer that cannot be read is no reason to undo what it came with: the next login brings it.

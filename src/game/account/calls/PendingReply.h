@@ -7,7 +7,7 @@
 
 namespace game {
 
-// A call whose reply is kept back until an animation has played:
+// A call that a routine waits for. `ReplyLadder::Await` does all of the usual case; this is for the others:
 //
 //     PendingReply pending(API::StealResult, {{"Type", CrimeType}});
 //     co_await pending.Wait(3);
@@ -21,7 +21,10 @@ public:
     // Looks once a second, and ends no sooner than `minSeconds` after it began, unless the server cannot be reached.
     Routine Wait(int minSeconds = 0) const { return Poll(Arrived, minSeconds); }
 
-    bool HasArrived() const { return Arrived->has_value(); }
+    // Ends as soon as it is there.
+    engine::Wait Arrival() const {
+        return Until([this] { return Arrived->has_value(); });
+    }
     const Reply& operator*() const { return Arrived->value(); }
     const Reply* operator->() const { return &Arrived->value(); }
 

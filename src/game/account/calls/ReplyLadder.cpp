@@ -4,6 +4,7 @@
 
 #include "game/account/Telemetry.h"
 #include "game/account/calls/Booking.h"
+#include "game/account/calls/PendingReply.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 
@@ -35,6 +36,46 @@ Action EndWaitThen(Action next) {
     };
 }
 
+// The upper rungs: failure, no result, and the listed codes.
+std::optional<std::string_view> JudgeListed(const ReplyLadder& ladder, const Reply& reply) {
+    if (reply.Failure) {
+        if (ladder.bReportsFailureAsBug) {
+            Telemetry::SendBugReport(ladder.Function, ladder.Errors.Failure, ToJson(reply.Failure->Message));
+        } else {
+            Telemetry::SendErrorReport(ladder.Function, ladder.Errors.Failure, *reply.Failure);
+        }
+        return ladder.Errors.Failure;
+    }
+    if (!reply.HasResult()) {
+        Telemetry::SendExeErrorReport(ladder.Function, ladder.Errors.NoResult, reply.ExeError);
+        return ladder.Errors.NoResult;
+    }
+
+    const auto* rung =
+        reply.Code() ? FindRung(ladder.Codes, reply.Code()) : FindRung(ladder.Results, reply.ResultCode());
+    if (!rung) return std::nullopt;
+    Invoke(rung->Effect, reply);
+    if (rung->Report != EReport::None) {
+        Telemetry::SendBugReport(ladder.Function, rung->Popup,
+                                 rung->Report == EReport::BugWithResult ? reply.Result : Json());
+    }
+    return rung->Popup;
+}
+
+// The lower rungs, for what the feature did not recognize: a shortfall, or else a bug.
+std::string_view JudgeUnexpected(const ReplyLadder& ladder, const Reply& reply) {
+    const std::string_view shortfall = reply.Has(JsonKeys::Cash)    ? ladder.NotEnough.Money
+                                       : reply.Has(JsonKeys::Coins) ? ladder.NotEnough.Coins
+                                                                    : std::string_view();
+    if (!shortfall.empty()) {
+        BookBalances(reply, false);
+        return shortfall;
+    }
+    const std::string_view popup = PopupForBug(ladder.Errors, reply);
+    Telemetry::SendBugReport(ladder.Function, popup, reply.Result);
+    return popup;
+}
+
 }  // namespace
 
 void ShowOutcome(std::string_view message, Action afterOK, FormatArguments parameters) {
@@ -61,62 +102,25 @@ void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action after
 }
 
 void ReplyLadder::Settle(const Reply& reply, const Handler& onReply, const Action& afterOK) const {
-    try {
-        if (Handles(reply, afterOK) || (onReply && onReply(reply))) return;
-        Unexpected(reply, afterOK);
-    } catch (const DataError&) {
-        Telemetry::SendBugReport(Function, Errors.UnknownShape, reply.Result);
-        ShowOutcome(Errors.UnknownShape.empty() ? Errors.NoResult : Errors.UnknownShape, afterOK);
-    }
+    if (const auto popup = Judge(reply, onReply)) ShowOutcome(*popup, afterOK);
 }
 
-bool ReplyLadder::Handles(const Reply& reply, const Action& afterOK) const {
-    if (bReadsPenalty && GameManager::Instance && GameManager::Instance->CheckHospitalJailTimeFromJson(reply.Result)) {
-        return true;
-    }
-    const auto popup = Judge(reply);
-    if (popup) ShowOutcome(*popup, afterOK);
-    return popup.has_value();
+std::optional<std::string_view> ReplyLadder::Judge(const Reply& reply, const Handler& onReply) const try {
+    const auto& director = GameManager::Instance;
+    if (bReadsPenalty && director && director->CheckHospitalJailTimeFromJson(reply.Result)) return std::nullopt;
+    if (const auto popup = JudgeListed(*this, reply)) return popup;
+    if (onReply && onReply(reply)) return std::nullopt;
+    return JudgeUnexpected(*this, reply);
+} catch (const DataError&) {
+    Telemetry::SendBugReport(Function, Errors.UnknownShape, reply.Result);
+    return Errors.UnknownShape.empty() ? Errors.NoResult : Errors.UnknownShape;
 }
 
-void ReplyLadder::Unexpected(const Reply& reply, const Action& afterOK) const {
-    ShowOutcome(JudgeUnexpected(reply), afterOK);
-}
-
-std::optional<std::string_view> ReplyLadder::Judge(const Reply& reply) const {
-    if (reply.Failure) {
-        if (bReportsFailureAsBug) {
-            Telemetry::SendBugReport(Function, Errors.Failure, ToJson(reply.Failure->Message));
-        } else {
-            Telemetry::SendErrorReport(Function, Errors.Failure, *reply.Failure);
-        }
-        return Errors.Failure;
-    }
-    if (!reply.HasResult()) {
-        Telemetry::SendExeErrorReport(Function, Errors.NoResult, reply.ExeError);
-        return Errors.NoResult;
-    }
-
-    const Rung* rung = reply.Code() ? FindRung(Codes, reply.Code()) : FindRung(Results, reply.ResultCode());
-    if (!rung) return std::nullopt;
-    Invoke(rung->Effect, reply);
-    if (rung->Report != EReport::None) {
-        Telemetry::SendBugReport(Function, rung->Popup, rung->Report == EReport::BugWithResult ? reply.Result : Json());
-    }
-    return rung->Popup;
-}
-
-std::string_view ReplyLadder::JudgeUnexpected(const Reply& reply) const {
-    const std::string_view shortfall = reply.Has(JsonKeys::Cash)    ? NotEnough.Money
-                                       : reply.Has(JsonKeys::Coins) ? NotEnough.Coins
-                                                                    : std::string_view();
-    if (!shortfall.empty()) {
-        BookBalances(reply, false);
-        return shortfall;
-    }
-    const std::string_view popup = PopupForBug(Errors, reply);
-    Telemetry::SendBugReport(Function, popup, reply.Result);
-    return popup;
+Routine ReplyLadder::Await(Arguments arguments, int minSeconds, Handler onReply,
+                           std::function<void(std::string_view)> onFailure) const {
+    const PendingReply reply(Function, arguments);
+    co_await reply.Wait(minSeconds);
+    if (const auto popup = Judge(*reply, onReply)) onFailure(*popup);
 }
 
 }  // namespace game

@@ -66,15 +66,13 @@ struct ReplyLadder {
     // The same for a reply that has arrived by another road, such as a PendingReply.
     void Settle(const Reply& reply, const Handler& onReply, const Action& afterOK = {}) const;
 
-    // The upper rungs: failure, no result, penalty, and the listed codes. True when the reply needs nothing more.
-    bool Handles(const Reply& reply, const Action& afterOK = {}) const;
-    // The lower rungs, for what the feature did not recognize: a shortfall, or else a bug.
-    void Unexpected(const Reply& reply, const Action& afterOK = {}) const;
-
-    // The same two for a feature that shows the popup itself, later. They report at once and return its key.
-    // The first does not look for a penalty.
-    std::optional<std::string_view> Judge(const Reply& reply) const;
-    std::string_view JudgeUnexpected(const Reply& reply) const;
+    // For a feature that shows the popup itself, later: it reports at once and returns the popup's key. Empty when the
+    // handler has understood, or the reply was a penalty.
+    std::optional<std::string_view> Judge(const Reply& reply, const Handler& onReply) const;
+    // Calls the function, keeps its reply back for at least `minSeconds`, and judges it. Start it as a routine of the
+    // component that the callbacks belong to. The ladder must be a constant.
+    Routine Await(Arguments arguments, int minSeconds, Handler onReply,
+                  std::function<void(std::string_view popup)> onFailure) const;
 };
 
 }  // namespace game

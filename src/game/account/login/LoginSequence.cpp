@@ -7,6 +7,7 @@
 #include "game/account/Configurations.h"
 #include "game/account/Notifications.h"
 #include "game/account/Telemetry.h"
+#include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/account/login/AccountLoader.h"
 #include "game/frame/ui/UIManager.h"
@@ -216,12 +217,9 @@ Routine LoginSequence::InitializeAccount() {
 }
 
 Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept) {
-    const Answer<Reply> reply;
-    CallServer(ladder.Function, {}, reply.Giver());
+    const PendingReply reply(ladder.Function, {});
     co_await reply.Arrival();
-
-    if (const auto popup = ladder.Judge(*reply)) co_return Fail(*popup);
-    if (!accept(*reply)) Fail(ladder.JudgeUnexpected(*reply));
+    if (const auto popup = ladder.Judge(*reply, accept)) Fail(*popup);
 }
 
 void LoginSequence::Fail(std::string_view popup, FormatArguments parameters) {

@@ -95,7 +95,7 @@ void SpinWheel::OnClick(const TapHit&) {
 
 void SpinWheel::Pull(const backend::FunctionRequest& request) {
     UIManager::HideLoading();
-    UIManager::ChangeVisibilityofCharMenu(false);
+    Hud = {EHud::MenuBar};
     SetBusy(true);
     GameManager::Instance->CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Spin);
     StartSpin(WHEEL_LADDER, request, MIN_SPIN_SECONDS);
@@ -135,7 +135,7 @@ Routine SpinWheel::Spin() {
     Confetti->Play();
     CloseFor(Account().CooldownTimes.WheelSpin);
     Prize.Present(Bound(this, &SpinWheel::SetBusy, false));
-    UIManager::ChangeVisibilityofCharMenu(true);
+    Hud = {};
     EndTutorial();
 }
 
@@ -146,7 +146,7 @@ void SpinWheel::Turn(float degrees) {
 
 void SpinWheel::OnAbandoned() {
     SetBusy(false);
-    UIManager::ChangeVisibilityofCharMenu(true);
+    Hud = {};
 }
 
 void SpinWheel::SetBusy(bool bIsBusy) {

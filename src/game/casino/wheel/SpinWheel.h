@@ -6,6 +6,7 @@
 #include "engine/render/SpriteRenderer.h"
 #include "game/casino/GameOfChance.h"
 #include "game/casino/wheel/WheelPrize.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/text/Countdown.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/map/Place.h"
@@ -42,6 +43,7 @@ private:
     std::vector<Ref<LocalizedText>> PrizeTexts;
     Ref<Countdown> CountdownText;
     Ref<ParticleSystem> Confetti;
+    HudHold Hud;
 
     WheelPrize Prize;
     // Where the wheel is to come to rest.

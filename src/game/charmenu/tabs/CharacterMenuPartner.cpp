@@ -1,13 +1,12 @@
 #include "engine/templates/Fields.h"
-#include "engine/text/Markup.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Refreshes.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
-#include "game/charmenu/Gauge.h"
 #include "game/charmenu/tabs/ProfileTab.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/Gauge.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/Localization.h"
@@ -77,7 +76,7 @@ void CharacterMenuPartner::ShowPartner(const PartnerInfo_Json& partner) {
     const int level = account.GetLevel(partner.Experience);
     Married->SetActive(true);
     ShowProfile(partner, account.ForGender(EGender::Female, EGender::Male));
-    PartnerNameText->UpdateParameters({EscapeMarkup(*account.Marriage.PartnerName)});
+    PartnerNameText->UpdateParameters({*account.Marriage.PartnerName});
     LevelText->Show(Format(TextKeys::LevelName, level));
     LevelProgress->ShowPercent(account.GetLevelProgress(level, partner.Experience));
     HealthGauge->ShowRatio(partner.Health, account.GetMaxHealthPoints(level));

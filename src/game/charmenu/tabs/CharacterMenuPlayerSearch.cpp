@@ -1,7 +1,6 @@
 #include <map>
 
 #include "engine/templates/Fields.h"
-#include "engine/text/Markup.h"
 #include "engine/text/Unicode.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
@@ -99,7 +98,7 @@ void CharacterMenuPlayerSearch::ShowResult(const std::string& name) {
     NameText->SetLiteral(name);
     LevelText->UpdateParameters({Localization::Text(Format(TextKeys::LevelName, profile.Level)), profile.Level});
     MaritalStatusText->Show(profile.Partner ? MARITAL_STATUS_MARRIED : MARITAL_STATUS_SINGLE,
-                            {EscapeMarkup(profile.Partner.value_or(""))});
+                            {profile.Partner.value_or("")});
     Banned->SetActive(profile.bBanned);
     if (profile.bBanned) HideRecords();
 }

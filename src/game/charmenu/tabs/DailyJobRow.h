@@ -2,8 +2,8 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/controls/Button.h"
-#include "game/charmenu/Gauge.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/Gauge.h"
 #include "rules/records/TitleRecords.h"
 
 namespace game {

@@ -57,7 +57,7 @@ ReplyLadder::Rung Then(int code, std::string_view popup, Action effect, EReport 
 
 void GoHome(Action onArrival) {
     UIManager::BlackScreen();
-    GameManager::Instance->SendResultFail(nullptr, std::move(onArrival));
+    GameManager::Instance->SendResultFail(std::move(onArrival));
 }
 
 void EndMarriage() {

@@ -80,7 +80,6 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
         outcome.HospitalReason = reply.Require<int>(JsonKeys::Reason);
     }
 
-    UIManager::SetCanShowNotifications(false);
     outcome.Card = result == Win ? BookRewards(reply, ECardType::CrimeWin, SaturatingAdd(money, kind.Bounty))
                                  : BookRewards(reply, ECardType::CrimeLose);
     // Apart from the card, which may go into the safe while the loss comes out of the cash.
@@ -108,8 +107,8 @@ void FightOutcome::ShowPopup() const {
 void FightOutcome::Leave() const {
     UIManager::BlackScreen();
     GameManager& director = *GameManager::Instance;
-    if (Result == Lose) return director.GoToHospital(nullptr, HospitalTime, HospitalReason, Card);
-    director.GotoSafehouse(nullptr, Card);
+    if (Result == Lose) return director.GoToHospital(HospitalTime, HospitalReason, Card);
+    director.GotoSafehouse(Card);
 }
 
 }  // namespace game

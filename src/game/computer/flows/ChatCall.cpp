@@ -10,11 +10,10 @@ using enum ChatVerdict::EKind;
 ChatVerdict Judge(const ChatLadder& ladder, const Reply& reply, const ReplyLadder::Handler& book) {
     const ReplyLadder& errors = ladder.Errors;
     if (errors.bReadsPenalty && reply.Has(JsonKeys::Penalty)) return {Penalty, InboxKeys::VIVUVPenaltyError, reply};
-    if (const auto error = errors.Judge(reply)) return {reply.Failure ? Unreachable : Error, *error, reply};
     if (const auto code = reply.Code(); code && ladder.Answers.contains(*code))
         return {Answer, ladder.Answers.at(*code), reply};
-    if (book(reply)) return {Success, {}, reply};
-    return {Error, errors.JudgeUnexpected(reply), reply};
+    if (const auto error = errors.Judge(reply, book)) return {reply.Failure ? Unreachable : Error, *error, reply};
+    return {Success, {}, reply};
 }
 
 }  // namespace

@@ -118,7 +118,7 @@ Routine JailCellUI::AttemptEscape() {
     GameManager::Instance->PlaySFXCallback(Account().ForGender(Sounds::MaleEscapeJail, Sounds::FemaleEscapeJail), false,
                                            sound.Expect());
     const PendingReply reply(API::EscapeJail, {});
-    co_await Until([&] { return reply.HasArrived(); });
+    co_await reply.Arrival();
 
     const auto result = BookEscape(*reply);
     if (!result) co_return AbortEscape(*reply);

@@ -62,7 +62,6 @@ bool PlayTheft(const Reply& reply, int index) {
     SoundManager::StopMusic(false);
     const std::string_view sound = Account().ForGender(Sounds::MaleLoot, Sounds::FemaleLoot);
     GameManager::Instance->PlaySFXCallback(sound, false, [reply, worth = ValuableAt(index).Worth] {
-        UIManager::SetCanShowNotifications(false);
         GameManager::Instance->CurrentMap->OnAutoStealMuseum();
         SettleCrime(reply, worth);
     });

@@ -4,7 +4,6 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
 #include "game/account/calls/Booking.h"
-#include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/avatar/Character.h"
 #include "game/crime/CrimeSettlement.h"
@@ -59,6 +58,12 @@ void CloseStoreFor(ECrimeType store, TimeSpan cooldown) {
     BookCooldown(ForStore(Account().NextTimes, store), cooldown, ForStore(REMINDERS, store));
 }
 
+void StopRunning() {
+    Character& player = *GameManager::Instance->CurrentCharacter;
+    player.AnimInstance->UpdateAnimationState(EAnimationState::Idle);
+    player.FlipRightHandIK(false);
+}
+
 }  // namespace
 
 void Steal::Initialize(Action onReady) {
@@ -103,15 +108,11 @@ void Steal::StartRobbery(int64_t potentialTake) {
     CountdownText->Stop();
     const bool bIsJeweller = CrimeType == ECrimeType::JewelryStore;
     const std::string_view key = bIsJeweller ? GameplayKeys::JewelryStoreGameplay : GameplayKeys::CashRegisterGameplay;
-    // Under the place, so that the mini-game goes with it whatever ends the visit.
-    Object& place = GameManager::Instance->CurrentPlace->Owner();
-    SpawnHelper::Spawn<StealGameplay>(key, &place, Bound(this, [this, potentialTake](StealGameplay* game) {
-                                          Gameplay = game;
-                                          Gameplay->Owner().SetPosition(GameplayLocation);
-                                          Gameplay->Initialize(*this, ForStore(Account().Crimes, CrimeType),
-                                                               potentialTake);
-                                          GameManager::Instance->CurrentGameplay = Gameplay;
-                                      }));
+    GameManager::Instance->StartGameplay<StealGameplay>(
+        key, Bound(this, [this, potentialTake](StealGameplay& game) {
+            game.Owner().SetPosition(GameplayLocation);
+            game.Initialize(*this, ForStore(Account().Crimes, CrimeType), potentialTake);
+        }));
 }
 
 void Steal::MoveCamera() {
@@ -119,30 +120,19 @@ void Steal::MoveCamera() {
 }
 
 void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {
-    StartRoutine(AwaitResult(totalTake, chanceofSuccess));
-}
-
-Routine Steal::AwaitResult(int64_t totalTake, float chanceofSuccess) {
-    const PendingReply reply(
-        API::StealResult,
-        {{"Type", CrimeType}, {"TotalTake", totalTake}, {"Chance", Format(Formats::Percent, chanceofSuccess)}});
-    co_await reply.Wait(GETAWAY_SECONDS);
-
-    Character& player = *GameManager::Instance->CurrentCharacter;
-    player.AnimInstance->UpdateAnimationState(EAnimationState::Idle);
-    player.FlipRightHandIK(false);
-
-    if (const auto popup = RESULT_LADDER.Judge(*reply)) {
-        Abandon(*popup);
-    } else if (SettleCrime(*reply, RobberyPayout(totalTake, Account().Bonuses.MoneyBonus), Gameplay)) {
+    const auto settle = [totalTake](const Reply& reply) {
+        StopRunning();
+        if (!SettleCrime(reply, RobberyPayout(totalTake, Account().Bonuses.MoneyBonus))) return false;
         TutorialManager::Instance->UpdateTutorial(TutorialSteps::THEFT);
-    } else {
-        Abandon(RESULT_LADDER.JudgeUnexpected(*reply));
-    }
-}
-
-void Steal::Abandon(std::string_view popup) {
-    GameManager::Instance->SendResultFail(Gameplay.Get(), [popup] { UIManager::Warn(popup); });
+        return true;
+    };
+    const auto abandon = [](std::string_view popup) {
+        StopRunning();
+        GameManager::Instance->AbandonGameplay(popup);
+    };
+    const Arguments claim{
+        {"Type", CrimeType}, {"TotalTake", totalTake}, {"Chance", Format(Formats::Percent, chanceofSuccess)}};
+    StartRoutine(RESULT_LADDER.Await(claim, GETAWAY_SECONDS, settle, abandon));
 }
 
 void Steal::Describe(Fields& fields) {

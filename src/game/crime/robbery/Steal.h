@@ -11,8 +11,6 @@
 
 namespace game {
 
-class StealGameplay;
-
 // A store's robbery point. It says what there is to take, and owns a robbery from the tap to its settlement.
 class Steal : public Component, public IInteractable, public IPlacePart {
 public:
@@ -29,8 +27,6 @@ private:
     bool IsOpen() const;
     void ShowCooldown();
     void StartRobbery(int64_t potentialTake);
-    Routine AwaitResult(int64_t totalTake, float chanceofSuccess);
-    void Abandon(std::string_view popup);
 
     ECrimeType CrimeType = ECrimeType::GasStation;
     // The mini-game is played out of sight of the place.
@@ -42,8 +38,6 @@ private:
     Ref<LocalizedText> ChanceText;
     Ref<Countdown> CountdownText;
     std::vector<Ref<Object>> StealHints;
-
-    Ref<StealGameplay> Gameplay;
 };
 
 }  // namespace game

@@ -38,9 +38,6 @@ void StealGameplay::OnScreenOpened(StealGameplayUI& screen) {
     GameplayUI = &screen;
     screen.Initialize(PotentialTake, Bound(this, &StealGameplay::RunAway));
     UIManager::StartFadeOutScreen();
-    UIManager::ChangeVisibilityofCharMenu(false);
-    UIManager::ChangeVisibilityofStats(false);
-    UIManager::SetCanShowNotifications(false);
     OnBegin();
     SoundManager::PlayMusic(Sounds::StealGameplayBackground);
     IngameUI->MoveCamera();
@@ -135,6 +132,10 @@ void StealGameplay::End() {
     OnEnd();
     GameplayUI->Owner().Destroy();
     IngameUI->SendResult(CurrentTake, ChanceofSuccess);
+}
+
+void StealGameplay::FreeMemory() {
+    if (GameplayUI) GameplayUI->Owner().Destroy();
 }
 
 void StealGameplay::Describe(Fields& fields) {

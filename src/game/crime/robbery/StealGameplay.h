@@ -17,6 +17,7 @@ public:
     void Initialize(Steal& point, const Tuning::CrimeGameplay& crime, int64_t potentialTake);
     // At once between two grabs; otherwise when the grab under way is done.
     void RunAway();
+    void FreeMemory() override;
 
     void Describe(Fields& fields) override;
 

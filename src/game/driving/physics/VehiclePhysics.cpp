@@ -2,6 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "engine/templates/Fields.h"
+#include "game/avatar/IngameVehicle.h"
 #include "game/avatar/VehicleEngine.h"
 #include "game/driving/Road.h"
 #include "game/frame/Utility.h"
@@ -50,6 +51,10 @@ REGISTER_COMPONENT(VehiclePhysics);
 
 void VehiclePhysics::Describe(Fields& fields) {
     FIELDS(CarBody, Engine);
+}
+
+VehiclePhysics& VehiclePhysics::Of(const IngameVehicle& vehicle) {
+    return dynamic_cast<VehiclePhysics&>(*vehicle.Physics);
 }
 
 void VehiclePhysics::Initialize(const Vehicle& item, int armor, bool bIsMyVehicle) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/physics/RigidBody.h"
+#include "game/avatar/RoadBody.h"
 #include "game/driving/physics/Gearbox.h"
 #include "game/driving/physics/SpeedBreaker.h"
 #include "game/frame/Game.h"
@@ -8,18 +9,20 @@
 
 namespace game {
 
+class IngameVehicle;
 class VehicleEngine;
 
 // A vehicle on the road, on its top view's object. Each step it turns the controls into forces on the body, and it
 // takes crashes off the armor. Speeds are km/h, and positive steering turns counter-clockwise.
-class VehiclePhysics : public Component, public ICollisionHandler {
+class VehiclePhysics : public RoadBody, public ICollisionHandler {
 public:
     // Below this a vehicle counts as standing.
     static constexpr float AUTO_STOP_MAX_SPEED = 1;
 
-    // Readies it for one spell on the road, with that much armor left.
-    void Initialize(const Vehicle& item, int armor, bool bIsMyVehicle);
-    void Terminate();
+    static VehiclePhysics& Of(const IngameVehicle& vehicle);
+
+    void Initialize(const Vehicle& item, int armor, bool bIsMyVehicle) override;
+    void Terminate() override;
 
     void SetPedals(bool bThrottle, bool bBrake);
     // Uses whichever pedal slows it down, and lets go once it stands.

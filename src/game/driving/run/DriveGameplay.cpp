@@ -84,10 +84,11 @@ void DriveGameplay::Initialize(Drive& owner, EDriveType type, const std::string&
 
 void DriveGameplay::SpawnVehicle(const std::string& itemID, Ref<IngameVehicle>& vehicle) {
     const auto onSpawned = [&vehicle, itemID, onLoaded = Loads.Expect()](IngameVehicle* spawned) {
+        if (!spawned) return GameManager::Instance->AbandonUnloadedGameplay(itemID);
         vehicle = spawned;
         vehicle->Initialize(&AllItems().AllVehicles.At(itemID), nullptr, onLoaded);
     };
-    SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), Bound(this, onSpawned));
+    if (!SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), Bound(this, onSpawned))) onSpawned(nullptr);
 }
 
 void DriveGameplay::OpenScreen() {
@@ -98,9 +99,6 @@ void DriveGameplay::OpenScreen() {
         screen.Initialize(*run);
 
         UIManager::StartFadeOutScreen();
-        UIManager::ChangeVisibilityofCharMenu(false);
-        UIManager::ChangeVisibilityofStats(false);
-        UIManager::SetCanShowNotifications(false);
         run->PlayDriveMusic();
     });
 }
@@ -246,7 +244,8 @@ bool DriveGameplay::HasPlayerFinished() const {
 }
 
 int DriveGameplay::CurrentPosition() const {
-    return FinishLine->PlayerPosition.value_or(Player().CarFront().x < Opponent->Physics->CarFront().x ? 1 : 2);
+    return FinishLine->PlayerPosition.value_or(Player().CarFront().x < VehiclePhysics::Of(*Opponent).CarFront().x ? 1
+                                                                                                                  : 2);
 }
 
 int DriveGameplay::Completed() const {
@@ -255,7 +254,7 @@ int DriveGameplay::Completed() const {
 }
 
 VehiclePhysics& DriveGameplay::Player() const {
-    return *MyVehicle->Physics;
+    return VehiclePhysics::Of(*MyVehicle);
 }
 
 bool DriveGameplay::IsPlayer(const Object& topView) const {

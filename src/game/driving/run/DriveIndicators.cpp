@@ -32,7 +32,7 @@ void DriveIndicators::UpdateIndicators(const DriveGameplay& run) {
     const RigidBody* firstCop = run.Chase.IsOn() ? nullptr : run.Detector->GetCopCar();
     PointAt(*FirstCopIndicator, PlaceOf(firstCop), CopCarDetector::NO_CHASE_RADIUS);
     PointAt(*K9Indicator, NearestK9(run), AIK9Controller::SPAWN_DISTANCES.back());
-    PointAt(*OpponentIndicator, PlaceOf(run.Opponent ? run.Opponent->Physics.Get() : nullptr),
+    PointAt(*OpponentIndicator, PlaceOf(run.Opponent ? &VehiclePhysics::Of(*run.Opponent) : nullptr),
             AITrafficCarController::DISAPPEAR_DISTANCE);
 
     const Roadblock* block = run.Police ? run.Police->Block.Get() : nullptr;

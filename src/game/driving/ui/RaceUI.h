@@ -5,6 +5,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/controls/Slider.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/ui/Menu.h"
 #include "rules/items/ItemDefinitions.h"
 
@@ -46,6 +47,7 @@ private:
     const Vehicle* Rival = nullptr;
     RaceBet_Json Limits;
     int64_t CurrentBet = 0;
+    HudHold Hud{EHud::MenuBar};
 };
 
 }  // namespace game

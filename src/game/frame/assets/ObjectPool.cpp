@@ -29,13 +29,18 @@ void ObjectPoolBase::Start(std::string_view objectName, int initialSize, int inc
 }
 
 void ObjectPoolBase::CreateNewObjects(int numofObjects) {
+    // The pool does without an object that cannot be had, so that nobody waits for it for ever.
+    const auto onArrival = [pool = Ref(this)](Object* object) {
+        if (pool && !pool->bIsBeingDestroyed) {
+            --pool->RemainingNodes;
+            if (object) pool->Link(*object);
+        } else if (object) {
+            object->Destroy();
+        }
+    };
     RemainingNodes += numofObjects;
     for (int i = 0; i < numofObjects; ++i) {
-        SpawnHelper::Spawn(ObjectName, Parent.Get(), [pool = Ref(this)](Object* object) {
-            if (!object) return;
-            if (!pool || pool->bIsBeingDestroyed) return object->Destroy();
-            pool->Link(*object);
-        });
+        if (!SpawnHelper::Spawn(ObjectName, Parent.Get(), onArrival)) onArrival(nullptr);
     }
 }
 
@@ -45,7 +50,6 @@ void ObjectPoolBase::Link(Object& object) {
     object.SetLocalPosition({});
     Nodes.push_back(&node);
     FreeNodes.push_back(&node);
-    --RemainingNodes;
     Invoke(OnCreatedNode, node);
 }
 

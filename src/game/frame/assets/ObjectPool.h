@@ -33,7 +33,7 @@ private:
 class ObjectPoolBase : public Tracked {
 public:
     int GetPoolSize() const { return static_cast<int>(Nodes.size()); }
-    bool IsReady() const { return RemainingNodes == 0 && !Nodes.empty(); }
+    bool IsReady() const { return RemainingNodes == 0 && !ObjectName.empty() && !bIsBeingDestroyed; }
 
     void ReturnObjectToPool(ObjectPoolNode& node);
     void DeleteNode(ObjectPoolNode& node);

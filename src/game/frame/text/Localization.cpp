@@ -2,6 +2,7 @@
 
 #include "engine/os/OperatingSystem.h"
 #include "engine/text/Fonts.h"
+#include "engine/text/Markup.h"
 #include "engine/text/Unicode.h"
 #include "game/account/Notifications.h"
 #include "game/frame/text/LocalizedText.h"
@@ -44,6 +45,14 @@ Enum ReadChoice(std::string_view key, int count, Enum fallback) {
     return static_cast<Enum>(choice);
 }
 
+FormatArguments Escaped(FormatArguments parameters) {
+    for (FormatArgument& parameter : parameters) {
+        auto* text = std::get_if<std::string>(&parameter.Value);
+        if (text && !parameter.bIsMarkup) *text = EscapeMarkup(*text);
+    }
+    return parameters;
+}
+
 }  // namespace
 
 TextTable::TextTable(std::string_view resource) {
@@ -66,7 +75,7 @@ const std::string* Localization::Find(std::string_view key) {
 }
 
 std::string Localization::TextList(std::string_view key, const FormatArguments& parameters) {
-    if (const std::string* text = Find(key)) return FormatList(*text, parameters);
+    if (const std::string* text = Find(key)) return FormatList(*text, Escaped(parameters));
     Log::Error("there is no text '{}'", key);
     return {};
 }

@@ -32,8 +32,8 @@ class Localization : public GameService<Localization> {
 public:
     // Null when the table lacks the key.
     static const std::string* Find(std::string_view key);
-    // The text with its placeholders filled. A missing key is a logged error and an empty text. Pass anything that a
-    // player wrote through `EscapeMarkup` first.
+    // The text with its placeholders filled. A missing key is a logged error and an empty text. A parameter
+    // shows literally, since a player may have written it, unless it is given as `Markup(text)`.
     static std::string TextList(std::string_view key, const FormatArguments& parameters);
     template <class... Args>
     static std::string Text(std::string_view key, const Args&... parameters) {

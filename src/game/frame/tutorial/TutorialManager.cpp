@@ -47,7 +47,6 @@ void TutorialManager::UpdateTutorial(int step, bool bIsCompleted) {
     if (bIsCompleted) {
         if (MapHelper) MapHelper->Hide();
         if (CurrentTutorialHelper) CurrentTutorialHelper->Hide();
-        UIManager::ChangeVisibilityofCharMenu(true);
     }
     CallServer(API::UpdateTutorialStep, {{"Step", step}, {"IsCompleted", bIsCompleted}});
 }

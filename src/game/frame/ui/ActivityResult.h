@@ -3,6 +3,7 @@
 #include <boost/json/value.hpp>
 
 #include "game/frame/Game.h"
+#include "game/frame/hud/HudHold.h"
 
 namespace game {
 
@@ -20,6 +21,8 @@ struct ActivityResult {
     int64_t Take = 0;
     // The key of the words over the cards, where the usual ones for the card type do not fit.
     std::string_view Verdict;
+    // The HUD would give the reward away, so its messages wait until then.
+    HudHold Suspense{EHud::Messages};
 };
 
 }  // namespace game

@@ -15,15 +15,13 @@ void FadeCover::Black() {
 }
 
 void FadeCover::Darken() {
-    if (bIsFadingOut) return;
     bIsFadingIn = true;
-    Cover(0);
+    Cover(std::exchange(bIsFadingOut, false) ? Opacity : 0);
 }
 
 void FadeCover::Reveal() {
-    if (bIsFadingIn) return;
     bIsFadingOut = true;
-    Cover(1);
+    Cover(std::exchange(bIsFadingIn, false) ? Opacity : 1);
 }
 
 void FadeCover::OnFrame() {

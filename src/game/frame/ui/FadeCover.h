@@ -9,7 +9,7 @@ namespace game {
 class FadeCover : public Component {
 public:
     void Black();
-    // Each is ignored while the other runs.
+    // The latest request wins. One that interrupts the other goes on from where that had got to.
     void Darken();
     void Reveal();
 

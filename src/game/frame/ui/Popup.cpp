@@ -23,6 +23,12 @@ std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
                    (length > PopupQueue::BIG_POPUP_LENGTH_THRESHOLD)];
 }
 
+// A popup whose text is missing shows its key, since the game may be waiting for its answer.
+std::string WordingOf(std::string_view textKey, const FormatArguments& parameters) {
+    std::string text = Localization::TextList(textKey, parameters);
+    return Localization::Find(textKey) ? text : std::string(textKey);
+}
+
 }  // namespace
 
 ETone ToneOf(std::string_view textKey) {
@@ -69,8 +75,7 @@ void Popup::Tone::Describe(Fields& fields) {
 
 void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters,
                       const std::optional<Prize>& prize) {
-    const std::string text = Localization::TextList(textKey, parameters);
-    if (!Localization::Find(textKey)) return UIManager::HideLoading();
+    const std::string text = WordingOf(textKey, parameters);
     Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=, tone = ToneOf(textKey)](Popup& popup) {
         prize ? popup.Present(*prize) : popup.SetTone(tone);
         popup.Message->SetText(text);
@@ -79,10 +84,9 @@ void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatAr
 }
 
 void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters) {
-    const std::string text = Localization::TextList(textKey, parameters);
+    const std::string text = WordingOf(textKey, parameters);
     const std::string* unformatted = Localization::Find(textKey);
-    if (!unformatted) return UIManager::HideLoading();
-    Spawn(LayoutFor(*unformatted, QUESTION_LAYOUTS), SpawnedQuestionPopups, [=](Popup& popup) {
+    Spawn(LayoutFor(unformatted ? *unformatted : text, QUESTION_LAYOUTS), SpawnedQuestionPopups, [=](Popup& popup) {
         popup.SetTone(ETone::Question);
         popup.Message->SetText(text);
         popup.YesHandler = onClickYes;

@@ -3,11 +3,11 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
 #include "game/account/items/Portraits.h"
-#include "game/charmenu/LevelUp.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/CardSelection.h"
+#include "game/frame/ui/LevelUp.h"
 #include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/Json.h"
@@ -54,8 +54,7 @@ void TellWhatsNew(const std::string& text) {
 }  // namespace
 
 bool ResultScreens::SpawnResultUI(const ActivityResult& result) {
-    const Action finish = [onShowEnd = result.OnShowEnd] {
-        UIManager::SetCanShowNotifications(true);
+    const Action finish = [onShowEnd = result.OnShowEnd, untilThen = result.Suspense] {
         UIManager::DelayInput();
         Invoke(onShowEnd);
     };

@@ -3,13 +3,14 @@
 #include "engine/templates/Fields.h"
 #include "game/account/Telemetry.h"
 #include "game/account/payment/Payment.h"
-#include "game/charmenu/CharacterMenu.h"
-#include "game/charmenu/hud/Penalty.h"
-#include "game/charmenu/hud/Stats.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/hud/HealthBar.h"
+#include "game/frame/hud/HudHold.h"
+#include "game/frame/hud/MenuBar.h"
+#include "game/frame/hud/Penalty.h"
+#include "game/frame/hud/Stats.h"
 #include "game/frame/tutorial/Tutorial.h"
 #include "game/frame/ui/FadeCover.h"
-#include "game/frame/ui/HealthBar.h"
 #include "game/frame/ui/Popup.h"
 #include "game/frame/ui/ResultScreens.h"
 #include "game/frame/ui/TravelEffect.h"
@@ -40,6 +41,21 @@ void UIManager::OnFrame() {
     InputDelay = std::max(InputDelay - Time::Delta(), 0.f);
 }
 
+void UIManager::OnLateFrame() {
+    if (CharMenu) CharMenu->ChangeVisibility(!HudHold::IsHeld(EHud::MenuBar));
+    if (!Statistics) return;
+    Statistics->ChangeVisibility(!HudHold::IsHeld(EHud::Statistics));
+    Statistics->SetCanShowNotification(!HudHold::IsHeld(EHud::Messages));
+}
+
+void UIManager::HideHeldHud() {
+    if (auto* menu = PartOf(&UIManager::CharMenu); menu && HudHold::IsHeld(EHud::MenuBar))
+        menu->ChangeVisibility(false);
+    Stats* stats = PartOf(&UIManager::Statistics);
+    if (stats && HudHold::IsHeld(EHud::Statistics)) stats->ChangeVisibility(false);
+    if (stats && HudHold::IsHeld(EHud::Messages)) stats->SetCanShowNotification(false);
+}
+
 void UIManager::SpawnPopup(std::string_view textKey, Action onClickOK, const FormatArguments& parameters) {
     if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(textKey, std::move(onClickOK), parameters);
 }
@@ -62,6 +78,9 @@ void UIManager::Warn(std::string_view textKey, const FormatArguments& parameters
 }
 
 void UIManager::ReportScreenNotLoaded(const std::string& key) {
+    if (GameManager::Instance && GameManager::Instance->CurrentGameplay) {
+        return GameManager::Instance->AbandonUnloadedGameplay(key);
+    }
     Warn(PopupKeys::UINotLoaded);
     Telemetry::SendIngameReport(EIngameReportType::NotLoaded, PopupKeys::UINotLoaded, {{TelemetryKeys::Name, key}});
 }
@@ -140,14 +159,6 @@ void UIManager::UpdateStatistic(EStatisticType type) {
     }
 }
 
-void UIManager::SetCanShowNotifications(bool bCanShow) {
-    if (auto* stats = PartOf(&UIManager::Statistics)) stats->SetCanShowNotification(bCanShow);
-}
-
-void UIManager::ChangeVisibilityofStats(bool bIsVisible) {
-    if (auto* stats = PartOf(&UIManager::Statistics)) stats->ChangeVisibility(bIsVisible);
-}
-
 void UIManager::CloseStats() {
     if (auto* stats = PartOf(&UIManager::Statistics)) stats->CloseStats();
 }
@@ -163,10 +174,6 @@ void UIManager::OnHealthUpdated() {
 
 void UIManager::CheckHealthStatisticHint() {
     if (auto* bar = PartOf(&UIManager::Health)) bar->CheckHealthStatisticHint();
-}
-
-void UIManager::ChangeVisibilityofCharMenu(bool bIsVisible) {
-    if (auto* menu = PartOf(&UIManager::CharMenu)) menu->ChangeVisibility(bIsVisible);
 }
 
 void UIManager::UpdateCharMenuHints() {

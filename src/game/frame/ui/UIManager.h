@@ -8,10 +8,10 @@
 
 namespace game {
 
-class CharacterMenu;
 class FadeCover;
 class HealthBar;
 class LegendController;
+class MenuBar;
 class Payment;
 class Penalty;
 class PopupQueue;
@@ -27,7 +27,7 @@ enum class EStatisticType { Progress, Skill, Health, Finance };
 // where the scene has no such part, the call does nothing.
 class UIManager : public SceneDirector<UIManager> {
 public:
-    // Pass anything that a player wrote through `EscapeMarkup` before making it a parameter.
+    // A parameter is shown literally, unless it is given as `Markup(text)`.
     static void SpawnPopup(std::string_view textKey, Action onClickOK = {}, const FormatArguments& parameters = {});
     static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
                                    const FormatArguments& parameters = {});
@@ -42,14 +42,15 @@ public:
     static bool IsLoading();
 
     static void BlackScreen();
-    // "In" is the cover coming in, to black. A darkening is ignored during a reveal, and a reveal during a darkening.
+    // "In" is the cover coming in, to black. The latest request wins.
     static void StartFadeInScreen();
     static void StartFadeOutScreen();
     static float GetCurrentFadeAlpha();
     static bool IsFading();
 
     // Spawns a screen behind the loading indicator, which is hidden again just before `onOpened`. A screen that cannot
-    // be had gives the "ui_not_loaded" popup and a report instead. It stays open until it destroys itself.
+    // be had gives the "ui_not_loaded" popup and a report instead, and ends any mini-game. It stays open until it
+    // destroys itself.
     template <class T>
     static void OpenScreen(std::string_view key, std::type_identity_t<std::function<void(T&)>> onOpened) {
         ShowLoading();
@@ -75,16 +76,14 @@ public:
     // Ignores them for a moment more, so that the touch that closed something does not fall through.
     static void DelayInput();
 
+    // To hide a part of the HUD, keep a `HudHold`.
     static void ShowNotification(EStatisticType type, const std::string& message, Color color);
     static void UpdateStatistic(EStatisticType type);
-    static void SetCanShowNotifications(bool bCanShow);
-    static void ChangeVisibilityofStats(bool bIsVisible);
     static void CloseStats();
     static bool IsStatsOpen();
     static void OnHealthUpdated();
     static void CheckHealthStatisticHint();
 
-    static void ChangeVisibilityofCharMenu(bool bIsVisible);
     static void UpdateCharMenuHints();
     static void CheckHospitalJailTime();
     static void HideHospitalJailTime();
@@ -104,7 +103,7 @@ public:
     // From its first frame on.
     bool bIsInitialized = false;
 
-    Ref<CharacterMenu> CharMenu;
+    Ref<MenuBar> CharMenu;
     Ref<Stats> Statistics;
     Ref<Penalty> PenaltyMenu;
     Ref<Payment> PaymentMethods;
@@ -113,10 +112,14 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    friend class HudHold;
+
+    static void HideHeldHud();
     static void ReportScreenNotLoaded(const std::string& key);
     static void FinishTravel();
     void OnSetUp() override;
     void OnFrame() override;
+    void OnLateFrame() override;
 
     Ref<PopupQueue> PopupParent;
     Ref<Object> DynamicUIParent;

@@ -18,7 +18,7 @@ void Opener::Open() {
         if (!opener) return screen.Owner().Destroy();
         opener->UI = &screen;
         screen.IngameUI = opener;
-        UIManager::ChangeVisibilityofCharMenu(false);
+        screen.Hud = {EHud::MenuBar};
         if (opener->bHidesPenalty) UIManager::HideHospitalJailTime();
         screen.Initialize();
         opener->OnOpened();
@@ -28,16 +28,13 @@ void Opener::Open() {
 void Opener::Close() {
     if (!UI) return;
     std::exchange(UI, nullptr)->Owner().Destroy();
-    UIManager::ChangeVisibilityofCharMenu(true);
     if (bHidesPenalty) UIManager::CheckHospitalJailTime();
     OnClosed();
 }
 
 // A penalty can take the player elsewhere while the screen is open.
 void Opener::OnDestroyed() {
-    if (!UI) return;
-    UI->Owner().Destroy();
-    UIManager::ChangeVisibilityofCharMenu(true);
+    if (UI) UI->Owner().Destroy();
 }
 
 void Opener::Describe(Fields& fields) {

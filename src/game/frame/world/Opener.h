@@ -2,6 +2,7 @@
 
 #include "engine/templates/FieldValues.h"
 #include "engine/templates/TemplateLibrary.h"
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/world/Interactable.h"
 
 namespace game {
@@ -24,6 +25,9 @@ protected:
     // Once it has its opener.
     virtual void Initialize() {}
     virtual void OnClick_Close() { Close(); }
+
+    // The menu bar, to begin with.
+    HudHold Hud;
 };
 
 // A thing in the world whose tap opens one screen: `<Marker opens="MailboxUI"/>`. The character menu steps aside while

@@ -1,7 +1,6 @@
 #include "game/map/circles/MapCircle.h"
 
 #include "engine/templates/Fields.h"
-#include "engine/text/Markup.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/GameManager.h"
@@ -59,7 +58,7 @@ Refusal CheckAttack() {
 void MapCircle::Show(const CircleTarget& target) {
     Target = target;
     Owner().SetActive(true);
-    PlaceText->UpdateParameters({EscapeMarkup(target.Name)});
+    PlaceText->UpdateParameters({target.Name});
     TimeText->Owner().SetActive(target.EndTime.has_value());
     if (target.EndTime) TimeText->Start(*target.EndTime, [this] { Hide(); });
 }

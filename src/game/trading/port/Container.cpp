@@ -34,14 +34,14 @@ void Container::OnOpened() {
 
 void Container::OpenContainer(EContainer kind, const Drops_Json& drops, Action onCollectedAll) {
     GameManager::Instance->FadeToView(OpenContainerCamLocation, OpenContainerCamSize);
-    UIManager::ChangeVisibilityofStats(false);
+    Hud = {EHud::Statistics};
     Loot->LayOut(kind, drops, std::move(onCollectedAll));
     if (kind == EContainer::Blue) StartTimer();
 }
 
 void Container::OnCollected() {
     GameManager::Instance->FadeToView(CamLocation, CamSize);
-    UIManager::ChangeVisibilityofStats(true);
+    Hud = {};
     Loot->PutAway();
 }
 
@@ -52,11 +52,6 @@ void Container::OnClosed() {
     port.RefreshHints();
     GameManager::Instance->DefaultMusic();
     TutorialManager::Instance->MoveOnTo(TutorialSteps::WHEEL);
-}
-
-void Container::OnDestroyed() {
-    if (UI) UIManager::ChangeVisibilityofStats(true);
-    Opener::OnDestroyed();
 }
 
 void Container::Describe(Fields& fields) {

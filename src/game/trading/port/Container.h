@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/frame/hud/HudHold.h"
 #include "game/frame/world/Opener.h"
 #include "game/trading/port/ContainerLoot.h"
 
@@ -25,7 +26,6 @@ private:
     void OnCreated() override { StartTimer(); }
     void OnOpened() override;
     void OnClosed() override;
-    void OnDestroyed() override;
     Routine AwaitBlueContainer();
 
     Vec3 CamLocation;
@@ -33,6 +33,7 @@ private:
     Vec3 OpenContainerCamLocation;
     float OpenContainerCamSize = 5;
     Ref<ContainerLoot> Loot;
+    HudHold Hud;
 
     RoutineHandle Timer;
 };

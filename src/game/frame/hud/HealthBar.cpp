@@ -1,4 +1,4 @@
-#include "game/frame/ui/HealthBar.h"
+#include "game/frame/hud/HealthBar.h"
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"

@@ -1,10 +1,10 @@
 // What each of the HUD's four panels shows. Only their templates name them.
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/charmenu/Gauge.h"
-#include "game/charmenu/hud/StatsPanel.h"
+#include "game/frame/hud/StatsPanel.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/Gauge.h"
 #include "strings/Localization.h"
 
 namespace game {

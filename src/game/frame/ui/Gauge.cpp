@@ -1,4 +1,4 @@
-#include "game/charmenu/Gauge.h"
+#include "game/frame/ui/Gauge.h"
 
 #include "engine/templates/Fields.h"
 #include "game/frame/text/Localization.h"

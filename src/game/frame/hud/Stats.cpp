@@ -1,10 +1,10 @@
-#include "game/charmenu/hud/Stats.h"
+#include "game/frame/hud/Stats.h"
 
 #include <algorithm>
 
 #include "engine/templates/Fields.h"
-#include "game/charmenu/hud/StatsPanel.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/hud/StatsPanel.h"
 #include "strings/Sounds.h"
 
 namespace game {
@@ -44,13 +44,12 @@ void Stats::UpdateFinanceMenu() {
 }
 
 void Stats::SetCanShowNotification(bool bCanShow) {
-    bCanShowNotification = bCanShow;
-    StartShowingNotifications();
+    if (std::exchange(bCanShowNotification, bCanShow) != bCanShow) StartShowingNotifications();
 }
 
 void Stats::ChangeVisibility(bool bIsVisible) {
-    CloseStats();
     if (std::exchange(bIsShown, bIsVisible) == bIsVisible) return;
+    CloseStats();
     Statistics->SetVisible(bIsVisible);
     if (bIsVisible) return StartShowingNotifications();
 

@@ -1,4 +1,4 @@
-#include "game/charmenu/LevelUp.h"
+#include "game/frame/ui/LevelUp.h"
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"

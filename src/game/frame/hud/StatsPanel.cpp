@@ -1,4 +1,4 @@
-#include "game/charmenu/hud/StatsPanel.h"
+#include "game/frame/hud/StatsPanel.h"
 
 #include <algorithm>
 

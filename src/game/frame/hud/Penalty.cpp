@@ -1,4 +1,4 @@
-#include "game/charmenu/hud/Penalty.h"
+#include "game/frame/hud/Penalty.h"
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
@@ -55,13 +55,13 @@ void Penalty::OnClick_GoBack() {
     if (!Account().IsConfined()) return;
     UIManager::ShowLoading();
     UIManager::BlackScreen();
-    GameManager::Instance->ChangePlace(Account().bIsInJail ? Places::JailCell : Places::Hospital, [time = TimeText] {
-        // The hospital's lobby has no countdown of its own.
-        if (time && Account().bIsInJail) time->Stop();
-        GameManager::Instance->DefaultMusic();
-        UIManager::HideLoading();
-        UIManager::StartFadeOutScreen();
-    });
+    GameManager::Instance->ChangePlace(Account().bIsInJail ? Places::JailCell : Places::HospitalRoom,
+                                       [time = TimeText] {
+                                           if (time) time->Stop();
+                                           GameManager::Instance->DefaultMusic();
+                                           UIManager::HideLoading();
+                                           UIManager::StartFadeOutScreen();
+                                       });
 }
 
 void Penalty::Describe(Fields& fields) {
