@@ -31,6 +31,8 @@ public:
     // A null counts as absent.
     bool Has(std::string_view name) const;
     bool IsEmpty() const { return Members->empty(); }
+    // For whatever must outlive the object.
+    boost::json::object Copy() const { return *Members; }
 
     // A number may also come as its text.
     std::int32_t Int(std::string_view name, std::int32_t min = 0, std::int32_t max = INT_LIMIT) const;

@@ -5,6 +5,7 @@
 
 #include "server/core/Fields.h"
 #include "server/core/Random.h"
+#include "server/runner/Hashes.h"
 #include "server/runner/Reply.h"
 #include "server/runner/Workspace.h"
 #include "server/title/Content.h"
@@ -37,10 +38,11 @@ struct Call {
     // Other players, and gangs.
     Workspace& World;
     Store& Data;
+    const server::Hashes& Hashes;
 };
 
 // Gives `work` a call on behalf of an account, and stores what it changed unless it throws.
 void Perform(Store& store, const Content& content, Random& luck, DateTime now, const Account& caller,
-             const Fields& arguments, const std::function<void(Call&)>& work);
+             const Fields& arguments, const std::function<void(Call&)>& work, const Hashes& hashes = {});
 
 }  // namespace server

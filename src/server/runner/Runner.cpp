@@ -1,5 +1,6 @@
 #include "server/runner/Runner.h"
 
+#include "server/accounts/Login.h"
 #include "server/core/Log.h"
 #include "server/http/ApiError.h"
 #include "server/runner/Function.h"
@@ -23,13 +24,14 @@ void CheckRevision(const Fields& body) {
 }
 
 boost::json::object Attempt(Context& context, const Exchange& exchange, std::string_view name, const Function& function,
-                            const Fields& arguments) {
+                            const Fields& arguments, const Hashes& hashes) {
     try {
         Json result;
-        Perform(context.Data, context.Content, context.Luck, exchange.Now, exchange.Caller, arguments, [&](Call& call) {
+        const auto work = [&](Call& call) {
             if (function.Options.bNeedsCharacter && !call.Player.bIsCreated) throw NoCharacter{};
             result = function.Run(call).Value;
-        });
+        };
+        Perform(context.Data, context.Content, context.Luck, exchange.Now, exchange.Caller, arguments, work, hashes);
         if (context.OnServed) context.OnServed(name);
         return JsonObject({{"Result", result}});
     } catch (const Refusal& refusal) {
@@ -47,9 +49,7 @@ boost::json::object Attempt(Context& context, const Exchange& exchange, std::str
     }
 }
 
-}  // namespace
-
-Outcome RunFunction(Context& context, Exchange& exchange) {
+HttpResponse Run(Context& context, const Exchange& exchange, const Hashes& hashes) {
     const auto found = Function::All().find(std::string_view{exchange.Request.Target}.substr(Paths::FUNCTIONS.size()));
     if (found == Function::All().end()) throw ApiError{EErrorCode::NotFound, "There is no such function."};
     const auto& [name, function] = *found;
@@ -60,7 +60,7 @@ Outcome RunFunction(Context& context, Exchange& exchange) {
     const boost::json::object none;
     const Fields arguments = body.Has("Arguments") ? body.Object("Arguments") : Fields{none};
 
-    HttpResponse response = Answer(Attempt(context, exchange, name, *function, arguments));
+    HttpResponse response = Answer(Attempt(context, exchange, name, *function, arguments, hashes));
     if (bLogEvent) {
         // The answer, but never the arguments: they may hold a PIN or a gift code.
         const TelemetryEvent event{
@@ -68,6 +68,31 @@ Outcome RunFunction(Context& context, Exchange& exchange) {
         context.Data.Events.Add(exchange.Caller.ID, event, exchange.Now);
     }
     return response;
+}
+
+Outcome RunOrHash(Context& context, const Exchange& exchange, const Hashes& hashes);
+
+// The ticket is checked anew, since the account may be banned or gone by now.
+Outcome RunAgain(Context& context, const HttpRequest& request, const boost::json::object& body, const Hashes& hashes) {
+    Exchange exchange{request, Fields{body}, context.Now()};
+    Authenticate(context, exchange);
+    return RunOrHash(context, exchange, hashes);
+}
+
+Outcome RunOrHash(Context& context, const Exchange& exchange, const Hashes& hashes) {
+    try {
+        return Run(context, exchange, hashes);
+    } catch (const Hashes::Wanted& wanted) {
+        return Detour{[&context, request = exchange.Request, body = exchange.Body.Copy(), hashes, wanted]() -> Step {
+            return std::bind_front(RunAgain, std::ref(context), request, body, hashes.With(wanted));
+        }};
+    }
+}
+
+}  // namespace
+
+Outcome RunFunction(Context& context, Exchange& exchange) {
+    return RunOrHash(context, exchange, {});
 }
 
 }  // namespace server

@@ -1,0 +1,60 @@
+"""The pictures on the screens of the bank and the wedding hall."""
+from artkit import *
+from fittings import GOLD
+
+WIDE = 696
+HEART = "M0 42C-70-4-46-58 0-24C46-58 70-4 0 42Z"
+
+
+def card(height, color, *art):
+    return clip(
+        rect(0, 0, WIDE, height, WHITE, r=22),
+        rect(0, 0, WIDE, height, linear(color, shade(color, 0.55), to=(1, 1))),
+        art,
+        rect(1, 1, WIDE - 2, height - 2, "none", r=21, stroke=WHITE, stroke_width=2, opacity=0.16),
+    )
+
+
+def bank_card():
+    engraving = [at(610, 95, ellipse(0, 0, 150, 62, "none", stroke=GOLD, stroke_width=1.2), rotate=15 * i) for i in range(12)]
+    return card(
+        190,
+        "#2c7a62",
+        group(engraving, opacity=0.3),
+        circle(610, 95, 52, linear(tint(GOLD, 0.5), shade(GOLD, 0.2))),
+        circle(610, 95, 42, "none", stroke=shade(GOLD, 0.4), stroke_width=3),
+        text(610, 117, "$", 66, shade(GOLD, 0.55)),
+    )
+
+
+def ring(x, y, color):
+    return [
+        circle(x, y, 58, "none", stroke=INK, stroke_width=24),
+        circle(x, y, 58, "none", stroke=linear(tint(color, 0.6), shade(color, 0.2), to=(1, 1)), stroke_width=17),
+    ]
+
+
+def rings():
+    hearts = ((70, 70, 0.5, -14), (160, 190, 0.36, 12), (60, 220, 0.24, -8), (190, 60, 0.22, 16))
+    return card(
+        270,
+        "#a8407a",
+        circle(348, 150, 220, radial((LAMP, 0.5), (LAMP, 0))),
+        mirrored(348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]),
+        ring(308, 166, GOLD),
+        ring(388, 166, GOLD),
+        clip(rect(320, 90, 60, 76, WHITE), ring(308, 166, GOLD)),
+        at(
+            396,
+            80,
+            poly([(-30, -8), (-16, -26), (16, -26), (30, -8), (0, 26)], linear(WHITE, NEON), ink=4),
+            line("M-30-8H30M-10-8 0 26 10-8 0-26z", TEAL, 1.5),
+            star(30, -28, 18, 4, WHITE, tips=4),
+            rotate=8,
+        ),
+    )
+
+
+sprite("BankCard", (WIDE, 190), bank_card(), resolution=1.25)
+sprite("WeddingRings", (WIDE, 270), rings(), resolution=1.25)
+sprite("BlossomPetal", (20, 12), ellipse(10, 6, 9, 5, WHITE))

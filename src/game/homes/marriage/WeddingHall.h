@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/map/Place.h"
+
+namespace engine {
+class ParticleSystem;
+}
+
+namespace game {
+
+// Where a single player proposes and answers proposals, and a married one gets divorced.
+class WeddingHall : public Place {
+public:
+    // Whatever brings news of proposals can also bring a marriage or its end, so this redoes the marital state too.
+    void RefreshHints() override;
+    void RefreshMaritalStatus();
+    // Reveals the hall anew to a player who has just been married.
+    void Celebrate();
+
+    void Describe(Fields& fields) override;
+
+private:
+    Ref<Object> ProposalsHint, Marriage, Divorce;
+    Ref<ParticleSystem> Celebration;
+};
+
+}  // namespace game
