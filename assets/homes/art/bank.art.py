@@ -223,8 +223,8 @@ def globe_lamp(x, y):
 place(
     "bank-0",
     dusk(GROUND - 230, seed=61, sun=0.14),
-    moon(250, 160, 30),
-    skyline(520, seed=61, height=320),
+    moon(440, 150, 28),
+    skyline(520, seed=61, height=280),
     road(850),
     pavement(GROUND, 860, "#6f6890"),
     yard(),
