@@ -35,12 +35,7 @@ def ring(x, y, color):
 
 
 def rings():
-    hearts = ((70, 70, 0.5, -14), (160, 190, 0.36, 12), (60, 220, 0.24, -8), (190, 60, 0.22, 16))
-    return card(
-        270,
-        "#a8407a",
-        circle(348, 150, 220, radial((LAMP, 0.5), (LAMP, 0))),
-        mirrored(348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]),
+    return [
         ring(308, 166, GOLD),
         ring(388, 166, GOLD),
         clip(rect(320, 90, 60, 76, WHITE), ring(308, 166, GOLD)),
@@ -52,9 +47,21 @@ def rings():
             star(30, -28, 18, 4, WHITE, tips=4),
             rotate=8,
         ),
+    ]
+
+
+def wedding_card():
+    hearts = ((70, 70, 0.5, -14), (160, 190, 0.36, 12), (60, 220, 0.24, -8), (190, 60, 0.22, 16))
+    return card(
+        270,
+        "#a8407a",
+        circle(348, 150, 220, radial((LAMP, 0.5), (LAMP, 0))),
+        mirrored(348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]),
+        rings(),
     )
 
 
 sprite("BankCard", (WIDE, 190), bank_card(), resolution=1.25)
-sprite("WeddingRings", (WIDE, 270), rings(), resolution=1.25)
+sprite("WeddingRings", (WIDE, 270), wedding_card(), resolution=1.25)
+sprite("PrizeRings", (228, 30, 240, 216), rings(), resolution=2)
 sprite("BlossomPetal", (20, 12), ellipse(10, 6, 9, 5, WHITE))

@@ -7,6 +7,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/homes/marriage/WeddingHall.h"
 #include "game/map/Map.h"
@@ -19,6 +20,9 @@ namespace {
 
 using MaritalStatus = AccountManager::MaritalStatus;
 using Answers = std::vector<ConcludedRequest>;
+
+constexpr std::string_view JUST_MARRIED = "headline_married";
+constexpr std::string_view RINGS = "PrizeRings";
 
 void ForgetProposals(const Reply&) {
     MaritalStatus status = Account().Marriage;
@@ -48,7 +52,7 @@ void BookWedding(const std::string& partnerName, const Action& closeScreen) {
         closeScreen();
         if (hall) hall->Celebrate();
     };
-    ShowOutcome(PopupKeys::MarriageSuccess, afterOK, {partnerName});
+    ShowPrize({JUST_MARRIED, Sprite::Named(RINGS)}, PopupKeys::MarriageSuccess, afterOK, {partnerName});
     SoundManager::PlayOneShotSFX(Sounds::Marriage);
 }
 
