@@ -16,7 +16,9 @@ def card(height, color, *art):
 
 
 def bank_card():
-    engraving = [at(610, 95, ellipse(0, 0, 150, 62, "none", stroke=GOLD, stroke_width=1.2), rotate=15 * i) for i in range(12)]
+    engraving = [
+        at(610, 95, ellipse(0, 0, 150, 62, "none", stroke=GOLD, stroke_width=1.2), rotate=15 * i) for i in range(12)
+    ]
     return card(
         190,
         "#2c7a62",
@@ -56,7 +58,9 @@ def wedding_card():
         270,
         "#a8407a",
         circle(348, 150, 220, radial((LAMP, 0.5), (LAMP, 0))),
-        mirrored(348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]),
+        mirrored(
+            348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]
+        ),
         rings(),
     )
 
