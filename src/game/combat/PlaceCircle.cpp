@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/combat/attacks/FightOutcome.h"
 #include "game/combat/attacks/Shootout.h"
+#include "game/combat/jobs/HitmanJobGameplay.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/UIManager.h"
@@ -20,8 +21,9 @@ void PlaceCircle::Prepare() {
     Hud = {EHud::MenuBar, EHud::Statistics};
 }
 
-void PlaceCircle::SpawnGameplay(const Message_Json&) {
+void PlaceCircle::SpawnGameplay(const Message_Json& job) {
     SoundManager::StopMusic(false);
+    HitmanJobGameplay::Spawn(job);
 }
 
 void PlaceCircle::StartShooting(ECircleType type, const std::string& extras) {

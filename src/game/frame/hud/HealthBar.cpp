@@ -16,10 +16,12 @@ constexpr double HINT_BELOW = 0.8;
 
 void HealthBar::OnHealthUpdated() {
     const AccountManager& account = Account();
-    if (!account.bIsInitialized) return;
-    const int limit = account.GetMaxHealthPoints();
-    HealthSliderFill->SetColor(ColorLibrary::RedToGreen(account.HealthPoints, limit));
-    bIsHealtAnimationStarted = account.HealthPoints <= limit / PULSE_AT_ONE_IN;
+    if (account.bIsInitialized) Show(account.HealthPoints, account.GetMaxHealthPoints());
+}
+
+void HealthBar::Show(int health, int limit) {
+    HealthSliderFill->SetColor(ColorLibrary::RedToGreen(health, limit));
+    bIsHealtAnimationStarted = health <= limit / PULSE_AT_ONE_IN;
     if (!bIsHealtAnimationStarted) HealthSliderFill->Owner().SetLocalScale(1);
 }
 

@@ -1,0 +1,237 @@
+"""What is put into a raid's rooms: doorways, cover, and the signs over the guards."""
+from fittings import *
+
+DOOR_HEIGHT, DOOR_HALF, SIDE_DOOR = 400, 104, (150, 390)
+CASING_COLOR, GLOW = "#3a2c3c", "#ffc078"
+TIMBER = "#b57e4e"
+# A room's own origin, in its drawing.
+ORIGIN = (WIDTH / 2, 300)
+
+
+def corridor():
+    far = [rect(-34, -330, 68, 150, linear(LAMP, GLOW)), halo(0, -250, 150, GLOW, 0.6)]
+    return stand(
+        0,
+        0,
+        spill(-DOOR_HALF, 0, 2 * DOOR_HALF, 80, GLOW),
+        rect(-DOOR_HALF - 18, -DOOR_HEIGHT - 18, 2 * DOOR_HALF + 36, DOOR_HEIGHT + 18, CASING_COLOR),
+        rect(-DOOR_HALF - 26, -DOOR_HEIGHT - 30, 2 * DOOR_HALF + 52, 16, tint(CASING_COLOR, 0.2), r=3),
+        rect(-DOOR_HALF, -DOOR_HEIGHT, 2 * DOOR_HALF, DOOR_HEIGHT, "#1c1830"),
+        mirrored(
+            0,
+            poly(
+                [(-DOOR_HALF, -DOOR_HEIGHT), (-50, -370), (-50, -180), (-DOOR_HALF, 0)],
+                linear("#241c34", "#5a3c48", to=(1, 0)),
+            ),
+        ),
+        poly([(-DOOR_HALF, 0), (-50, -180), (50, -180), (DOOR_HALF, 0)], linear("#a86a4c", "#4a3040")),
+        clip(rect(-DOOR_HALF, -DOOR_HEIGHT, 2 * DOOR_HALF, DOOR_HEIGHT, WHITE), far),
+    )
+
+
+def opening(side, casing=CASING_COLOR):
+    x, (far, near) = side * HALF, SIDE_DOOR
+    light = [(x, 0, far), (x, 0, near), (x - side * 200, 0, near + 50), (x - side * 200, 0, far + 10)]
+    return [
+        face(light, linear(*[(GLOW, 0.35), (GLOW, 0)][::-side], to=(1, 0))),
+        upright(x, inset(SIDE_DOOR, -26), (0, DOOR_HEIGHT + 22), casing),
+        upright(x, SIDE_DOOR, (0, DOOR_HEIGHT), linear("#14101f", "#3a2838", "#8a5640")),
+        front((x, x + side * 26), far, (0, DOOR_HEIGHT), linear(tint(casing, 0.15), GLOW)),
+    ]
+
+
+def side_door(side, color, casing=CASING_COLOR):
+    """It stands ajar, with light in the gap."""
+    x, leaf = side * HALF, (SIDE_DOOR[0] + 66, SIDE_DOOR[1])
+    return [
+        opening(side, casing),
+        upright(x, leaf, (0, DOOR_HEIGHT), linear(tint(color, 0.1), shade(color, 0.3))),
+        upright(x, inset(leaf, 30), (230, 360), linear(GLOW, shade(GLOW, 0.4))),
+        upright(x, inset(leaf, 30), (40, 180), shade(color, 0.35)),
+        stand(x, leaf[0] + 16, circle(0, 0, 7, BRASS), h=200),
+    ]
+
+
+def doorway(shapes, left, width):
+    return frame((left, 230, width, 330), shapes, pivot=ORIGIN)
+
+
+def left_doorway(shapes):
+    return doorway(shapes, 410, 170)
+
+
+def right_doorway(shapes):
+    return doorway(shapes, WIDTH - 580, 170)
+
+
+def boards(x, y, width, height, color, count):
+    rng = dice(x, y)
+    return [
+        [
+            rect(
+                x,
+                top,
+                width,
+                height / count,
+                shade(color, rng.uniform(0.16, 0.34)),
+                stroke=shade(color, 0.6),
+                stroke_width=1.5,
+            ),
+            line(
+                f"M{x + rng.uniform(0.1, 0.5) * width} {top + height / count * rng.uniform(0.3, 0.7)}h{width * 0.3}",
+                shade(color, 0.5),
+                1.2,
+            ),
+        ]
+        for top in steps(y, y + height - 1, height / count)
+    ]
+
+
+def box(x, y, width, height, color=TIMBER, lid=0.12, ink=2.2):
+    """A packing case, standing on (x, y), with a glimpse of its lid."""
+    left, top, bar, rise = x - width / 2, y - height, width * 0.11, width * lid
+    nails = [
+        (left + bar / 2 + across * (width - bar), top + bar / 2 + down * (height - bar))
+        for across in (0, 1)
+        for down in (0, 1)
+    ]
+    return [
+        poly(
+            [
+                (left, top),
+                (left + rise * 0.5, top - rise),
+                (left + width - rise * 0.5, top - rise),
+                (left + width, top),
+            ],
+            tint(color, 0.35),
+            ink=ink,
+        ),
+        boards(left, top, width, height, color, 5),
+        line([(left + bar, y - bar), (left + width - bar, top + bar)], shade(color, 0.55), bar + 3),
+        line([(left + bar, y - bar), (left + width - bar, top + bar)], shade(color, 0.08), bar),
+        rect(
+            left + bar / 2,
+            top + bar / 2,
+            width - bar,
+            height - bar,
+            "none",
+            stroke=shade(color, 0.55),
+            stroke_width=bar + 3,
+        ),
+        rect(left + bar / 2, top + bar / 2, width - bar, height - bar, "none", stroke=color, stroke_width=bar),
+        [circle(*nail, bar * 0.13, shade(color, 0.65)) for nail in nails],
+        rect(left, top, width, height, linear((PANEL, 0), (PANEL, 0.3)), ink=ink),
+    ]
+
+
+def sideboard():
+    wood = "#96583c"
+    return [
+        outlined(
+            mirrored(0, path("M-50-12h12l-2 12h-8z", shade(wood, 0.4))),
+            rect(-54, -130, 108, 120, linear(wood, shade(wood, 0.35))),
+            rect(-58, -138, 116, 10, tint(wood, 0.3), r=2),
+            width=1.8,
+        ),
+        [
+            [
+                rect(-47, top, 94, 33, tint(wood, 0.06), r=2, ink=1.2),
+                mirrored(0, circle(24, top + 16, 3.4, BRASS, ink=1)),
+            ]
+            for top in (-123, -86, -49)
+        ],
+    ]
+
+
+def casks():
+    def cask(x, y, width, height):
+        half = width / 2
+        outline = f"M{x - half * 0.84} {y}Q{x - half * 1.16} {y - height / 2} {x - half * 0.84} {y - height}H{x + half * 0.84}Q{x + half * 1.16} {y - height / 2} {x + half * 0.84} {y}z"
+        staves = [
+            line(
+                f"M{x + bow * 0.8} {y}Q{x + bow * 1.2} {y - height / 2} {x + bow * 0.8} {y - height}",
+                shade(TIMBER, 0.5),
+                1.2,
+            )
+            for bow in steps(-half * 0.6, half * 0.7, half * 0.4)
+        ]
+        hoops = [
+            rect(x - width, y - height * share, 2 * width, 7, rounded(SURFACE_LIGHT), ink=1) for share in (0.86, 0.24)
+        ]
+        return [
+            path(outline, rounded("#a06a40")),
+            clip(path(outline, WHITE), staves, hoops),
+            path(outline, ink=2),
+            ellipse(x, y - height, half * 0.84, 4, tint(TIMBER), ink=1.6),
+        ]
+
+    return [cask(-27, 0, 56, 72), cask(28, 0, 56, 72), box(0, -70, 100, 62, lid=0.05, ink=1.8)]
+
+
+def my_cover():
+    """For the left of the room, with its foot on the origin."""
+    return [
+        shadow(0, 0, 560, 0.7),
+        box(-96, -226, 196, 176, "#a06a48", 0.07, 3.5),
+        box(92, -226, 160, 128, "#6f7c58", 0.12, 3.5),
+        box(-124, 0, 244, 224, TIMBER, 0.04, 3.5),
+        box(116, 0, 232, 224, "#a87448", 0.05, 3.5),
+        rect(-222, -186, 62, 42, CREAM, r=2, opacity=0.6),
+        line("M-212-174h40M-212-164h28M-212-154h34", INK, 2.5, opacity=0.6),
+    ]
+
+
+with sheet():
+    sprite_set(
+        "hitman-job-raid-props",
+        None,
+        [
+            doorway(corridor(), WIDTH / 2 - 90, 180),
+            left_doorway(side_door(LEFT, MAHOGANY, shade(BRASS))),
+            right_doorway(side_door(RIGHT, MAHOGANY, shade(BRASS))),
+            left_doorway(side_door(LEFT, "#4f6484")),
+            right_doorway(side_door(RIGHT, "#4f6484")),
+            left_doorway(opening(LEFT)),
+        ],
+        resolution=2.5,
+    )
+    sprite_set(
+        "RaidGuardCover",
+        (-84, -156, 168, 172),
+        [
+            [shadow(0, 0, 120), shapes]
+            for shapes in ([box(0, 0, 110, 74, lid=0.05), box(3, -76, 98, 58, "#6f7c58", 0.05)], sideboard(), casks())
+        ],
+        pivot=(0, 0),
+        resolution=2.7,
+    )
+    sprite("RaidCover", (-380, -430, 760, 480), my_cover(), pivot=(0, 0), resolution=1.3)
+    sprite(
+        "RaidCaseStand",
+        (-56, -52, 112, 64),
+        shadow(0, 0, 76),
+        box(0, 0, 70, 36, "#6f7c58", 0.1, 1.8),
+        pivot=(0, 0),
+        resolution=2.7,
+    )
+    sprite(
+        "RaidTargetArrow",
+        (-30, -44, 60, 52),
+        halo(0, -18, 28, RED, 0.6),
+        path("M-15-30H15L0-3z", linear("#ff5a4a", ACTION), ink=2.5),
+        pivot=(0, 0),
+        resolution=2.7,
+    )
+    sprite(
+        "RaidHealthBar",
+        (-36, -8, 72, 16),
+        rect(-33, -5.5, 66, 11, PANEL, r=4, stroke=QUIET, stroke_width=1),
+        resolution=2.7,
+    )
+    sprite(
+        "RaidHealthFill",
+        (0, -3, 60, 6),
+        rect(0, -3, 60, 6, linear("#ff6a58", "#d42424"), r=2),
+        pivot=(0, 0),
+        resolution=2.7,
+    )

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <vector>
+
+#include "engine/animation/Animator.h"
+#include "engine/render/ParticleSystem.h"
+#include "engine/render/SpriteRenderer.h"
+#include "game/frame/Game.h"
+
+namespace game {
+
+// What is seen where a bullet lands: dust, sparks or blood. It shows nothing until it is played, and can be played
+// again at any time. At scale 1 it suits a figure of scale 1.
+class ShotEffect : public Component {
+public:
+    void Play(Vec2 point, int sortingOrder);
+    bool IsPlaying() const;
+    // Of the splash, if it has one.
+    void SetSpeed(float speed);
+
+    void Describe(Fields& fields) override;
+
+private:
+    std::vector<Ref<ParticleSystem>> Particles;
+    Ref<Animator> Splash;
+};
+
+}  // namespace game

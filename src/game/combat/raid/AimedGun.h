@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/render/ParticleSystem.h"
+#include "game/avatar/pieces/MuzzleFlash.h"
+
+namespace game {
+
+// The gun in the player's hands while they are out of cover and the camera looks through their eyes. It swings towards
+// each shot, kicks and flashes. Its object is the middle of the view, and is mirrored for the left hand.
+class AimedGun : public Component {
+public:
+    // `side` is -1 for the left of the view and 1 for the right.
+    void Raise(Sprite picture, Vec2 viewCenter, float side);
+    void Lower() { Owner().SetActive(false); }
+    void Fire(Vec2 worldPoint);
+
+    void Describe(Fields& fields) override;
+
+private:
+    void OnCreated() override;
+    void OnLateFrame() override;
+    void Pose();
+
+    // Its origin is the muzzle.
+    Ref<SpriteRenderer> Gun;
+    Ref<MuzzleFlash> Flash;
+    // A unit long, along x.
+    Ref<SpriteRenderer> Tracer;
+    std::vector<Ref<ParticleSystem>> Ejecta;
+
+    Vec2 Rest;
+    Vec2 Aim;
+    float SinceRaised = 0;
+    float SinceShot = 0;
+};
+
+}  // namespace game
