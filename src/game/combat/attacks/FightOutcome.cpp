@@ -84,6 +84,7 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
                                  : BookRewards(reply, ECardType::CrimeLose);
     // Apart from the card, which may go into the safe while the loss comes out of the cash.
     if (result == Lose) Account().UpdateMoney(money);
+    BookBalances(reply, false);
     if (const auto skill = reply.Float(JsonKeys::ShootingSkill)) Account().SyncSkill(ESkillType::ShootingSkill, *skill);
     BookEquipment(reply);
     Account().SyncHealthPoints(health);

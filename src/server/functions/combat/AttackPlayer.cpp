@@ -6,6 +6,7 @@
 #include "server/steps/Fights.h"
 #include "server/steps/Marriage.h"
 #include "server/steps/MoneyMoves.h"
+#include "server/steps/Payment.h"
 #include "server/steps/Penalties.h"
 #include "server/steps/Rewards.h"
 #include "server/steps/Scores.h"
@@ -86,8 +87,8 @@ Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bo
 }
 
 Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
-    RefuseIf(IsInHospital(victim.Player, call.Now) || IsInJail(victim.Player, call.Now), AttackCodes::OUT_OF_REACH);
     RecoverIfResident(victim);
+    RefuseIf(IsInHospital(victim.Player, call.Now) || IsInJail(victim.Player, call.Now), AttackCodes::OUT_OF_REACH);
     Kit mine{call, TacticsOf(call.Player.Attack), AttackCodes::MY_INSTANCE};
     if (const auto obstacle = FindAttackObstacle(mine.GetReadiness(), call.Player.Attack)) Refuse(*obstacle);
     Kit theirs{victim, victim.Player.Defense, AttackCodes::OTHER_INSTANCE};
@@ -108,7 +109,8 @@ Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     }
     const int experience = bCounts ? tuning.ExperiencePerLevel.For(fight.Result) * victim.Level() : 0;
     const Reply rewards = Settle(call, bIsVictory ? EOutcome::Won : EOutcome::Lost, experience);
-    return ending.With(rewards).With(mine.Condition()).With(theirs.Sighting());
+    // With the balances, since the game has not heard of any fight that its player won as the defender.
+    return ending.With(rewards).With(Balances(call.Player)).With(mine.Condition()).With(theirs.Sighting());
 }
 
 Reply AttackPlayer(Call& call) {

@@ -1,0 +1,59 @@
+#include "rules/combat/Attacks.h"
+#include "server/residents/Residents.h"
+#include "support/server/RivalsTest.h"
+
+namespace server {
+namespace {
+
+using namespace std::chrono_literals;
+
+class ResidentsTest : public RivalsTest {
+protected:
+    void Start() { HouseResidents(Server.Stored(), Server.Tuning(), Luck, Server.Now()); }
+    Account AccountOf(std::string_view name) { return Server.Stored().Accounts.FindByDisplayName(name).value(); }
+    auto Ranking(std::string_view board) {
+        const auto list = JsonObject({{"Statistic", board}, {"Start", 0}, {"Count", 100}});
+        return BodyOf(Server.Post({std::string{Paths::LEADERBOARD}, Caller.Ticket, TextOf(list)})).at("Entries").as_array();
+    }
+
+    SeededRandom Luck{1};
+};
+
+TEST_F(ResidentsTest, TheyMoveInOnceMarriedAndOnEveryBoardWithNoWayToLogIn) {
+    Start();
+    Server.Skip(std::chrono::days{40});
+    Start();
+    EXPECT_EQ(Ranking("KDScore_Weekly").size(), 40);
+    for (const Json& entry : Ranking("KDScore")) {
+        const Account account = AccountOf(entry.at("DisplayName").as_string());
+        EXPECT_EQ(account.DeviceHash + account.Username + account.Email + account.PasswordHash, "");
+        Server.Edit(account.ID, [](Call& call) {
+            EXPECT_GE(call.Level(), call.Tuning.LevelLimits.Murder);
+            EXPECT_NE(FindPartner(call.World, call.Player), nullptr);
+        });
+    }
+}
+
+TEST_F(ResidentsTest, APlayerWhoHasTheNameKeepsItAndTheirRecord) {
+    const Session namesake = AddPlayer("leftydoyle");
+    const std::string before = ToText(Read(namesake));
+    Start();
+    EXPECT_EQ(ToText(Read(namesake)), before);
+    EXPECT_FALSE(Server.Read(AccountOf("RosieTwoTills").ID).Married);
+}
+
+TEST_F(ResidentsTest, OneWhoWasBeatenIsAsGoodAsNewAfterTheHospital) {
+    Start();
+    const Session lefty{AccountOf("LeftyDoyle").ID};
+    const std::int64_t cash = Read(lefty).Money.Cash;
+    Server.LoadDice(EDice::Low);
+    for (int visit = 0; visit < 2; ++visit, Server.Skip(1h)) {
+        Track(Caller, lefty);
+        WaitForTheSearch();
+        EXPECT_EQ(Invoke(API::AttackPlayer, {{"Type", ECircleType::Target}}).at("Money"), cash);
+        EXPECT_EQ(Read(lefty).HealthPoints, MIN_HEALTH_POINTS);
+    }
+}
+
+}  // namespace
+}  // namespace server
