@@ -102,8 +102,8 @@ TEST_F(FightTest, EveryTacticCounts) {
         EXPECT_LT(after.Guns[slot].Ammo, fighter.Guns[slot].Ammo);
         EXPECT_EQ(after.Guns[1 - slot].Ammo, fighter.Guns[1 - slot].Ammo);
     }
-    EXPECT_LT(Measure(with({.Health = 50}), enemy).Lose, Measure(with({.Health = 0}), enemy).Lose - 3);
-    EXPECT_LT(Measure(with({.Vehicle = 1}), enemy).Lose, Measure(with({.Vehicle = 0}), enemy).Lose - 2);
+    EXPECT_LT(Measure(with({.Health = 50}), enemy).Lose, 0.8 * Measure(with({.Health = 0}), enemy).Lose);
+    EXPECT_LT(Measure(with({.Vehicle = 1}), enemy).Lose, 0.8 * Measure(with({.Vehicle = 0}), enemy).Lose);
 
     fighter.Guns[0].Ammo = 0;
     EXPECT_LT(Once(fighter, enemy).Attacker.Guns[1].Ammo, fighter.Guns[1].Ammo);

@@ -58,4 +58,9 @@ PLAYTEST_STEP(Residents, "residents", "Moves in the residents whom the game's ow
                           [](server::Call& call) { HouseResidents(call.Data, call.Content, call.Luck, call.Now); });
 }
 
+PLAYTEST_STEP(Ban, "ban NAME", "Runs another player out of town.") {
+    session.Server().Edit(session.IDOf(args.Word()),
+                          [](server::Call& call) { call.Account.BannedUntil = server::Account::FOREVER; });
+}
+
 }  // namespace playtest
