@@ -223,7 +223,7 @@ POSES = dict(
 
 def shadow_of(pose):
     pane = (-300, Y, 640, HIGH)
-    return clip(rect(*pane, WHITE), blur(2.5, person(*POSES[pose])))
+    return clip(rect(*pane, WHITE), blur(2.5, at(0, 0, person(*POSES[pose]), flip=pose == "run")))
 
 
 def flash():

@@ -71,6 +71,8 @@ void Map::TravelTo(std::string_view place, Action onArrival) {
     UIManager::ShowTravelEffect(std::move(onArrival));
     director.CloseMap();
     SaveLastTransform();
+    // The place may have no icon, and the one that is left must lead back to its own.
+    if (CurrentPlace) std::exchange(CurrentPlace, nullptr)->YouAreHere->SetActive(false);
     director.ChangePlace(place);
     director.CurrentPlace->OnMapClosed();
     OnPlaceSelected();

@@ -40,7 +40,12 @@ TEST_F(AttackTest, ARefusalOfATipOffChangesTheOfferAsItsCodeSays) {
 
 TEST_F(AttackTest, AHoneymoonIsRememberedAndThenLeavesThePlayerAnExit) {
     AttackAndHear(ECircleType::Partner, R"({"Result": 0, "Time": 5400000})", "1 hour 30 minutes");
-    Attack(ECircleType::Partner);
+    const DateTime end = std::exchange(Account().NextTimes.HoneymoonMurder, {});
+    EXPECT_GT(end, Time::Now() + 89min);
+
+    Account().Marriage.PartnerName = "Vera";
+    Play("tap Exit\n tap PartnerIcon\n tap Yes");
+    Account().NextTimes.HoneymoonMurder = end;
     Play("until text honeymoon\n tap OK\n at PlaceCircle\n tap Exit\n tap USA/Safehouse\n at Safehouse\n expect MenuButton");
 }
 
@@ -48,12 +53,12 @@ TEST_F(AttackTest, ARefusalOfThePartnersTargetClearsItAndMayEndTheMarriage) {
     Account().Marriage = {"Vera", "Moose", Time::Now() + 5min};
     AttackAndHear(ECircleType::TargetOverPartner, "11", "trail went cold");
     EXPECT_TRUE(Account().Marriage.PartnerName && !Account().Marriage.PartnerTargetName);
-    AttackAndHear(ECircleType::TargetOverPartner, "10", "married");
+    AttackAndHear(ECircleType::TargetOverPartner, "10", "already over");
     EXPECT_FALSE(Account().Marriage.PartnerName);
 }
 
 TEST_F(AttackTest, AFightIsBookedInFullWithACardOfCoins) {
-    Play("offer Vera accepted\n marry Vera\n restart\n reply AttackPlayer '" R"({"Result": 3, "Money": 300,)"
+    Play("offer Vera accepted\n marry Vera\n restart\n at Safehouse\n reply AttackPlayer '" R"({"Result": 3, "Money": 300,)"
          R"( "Experience": 170000, "CardDrop": {"Type": 2, "Reward": 4}, "HP": 40, "AP": 0, "SecondaryAmmo": 7,)"
          R"( "VehicleArmor": 9, "IsPartner": 1, "OtherVehicle": "00_001", "LastKillID": "P2", "LastKillTime": 5}')");
     const AccountManager& account = Account();

@@ -147,6 +147,8 @@ TEST_F(AttackPlayerTest, ARefusalForWantOfMeansLeavesTheLead) {
     }
     EditOf(Bob, [](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Fail); });
     EXPECT_EQ(Refusal(PlayerLocation, id), OUT_OF_REACH);
+    Server.Skip(1min);
+    EXPECT_EQ(ResultOf(Attack(PlayerLocation, id)), EAttackResult::Win);
 }
 
 TEST_F(AttackPlayerTest, ATrackedTargetIsOpenOnlyWhileFoundAndRefundedOnceIfGone) {

@@ -7,6 +7,11 @@
 
 namespace game {
 
+enum class EReplyState { Awaited, Arrived, Unreachable };
+
+// Looks once a second, and ends no sooner than `minSeconds` after it began, unless the server cannot be reached.
+Routine PollReply(std::function<EReplyState()> state, int minSeconds);
+
 // A call that a routine waits for. `ReplyLadder::Await` does all of the usual case; this is for the others:
 //
 //     PendingReply pending(API::StealResult, {{"Type", CrimeType}});
@@ -18,8 +23,8 @@ public:
     PendingReply(std::string_view function, const Arguments& arguments)
         : PendingReply(MakeRequest(function, arguments)) {}
 
-    // Looks once a second, and ends no sooner than `minSeconds` after it began, unless the server cannot be reached.
-    Routine Wait(int minSeconds = 0) const { return Poll(Arrived, minSeconds); }
+    // As `PollReply` does.
+    Routine Wait(int minSeconds = 0) const;
 
     // Ends as soon as it is there.
     engine::Wait Arrival() const {
@@ -30,8 +35,6 @@ public:
 
 private:
     using Slot = std::shared_ptr<std::optional<Reply>>;
-
-    static Routine Poll(Slot arrived, int minSeconds);
 
     Slot Arrived = std::make_shared<std::optional<Reply>>();
 };

@@ -23,4 +23,9 @@ void ChatCall::Send(const ChatLadder& ladder, const Arguments& arguments, ReplyL
                [verdict = Verdict, ladder, book](const Reply& reply) { *verdict = Judge(ladder, reply, book); });
 }
 
+EReplyState ChatCall::State() const {
+    if (!*Verdict) return EReplyState::Awaited;
+    return (*Verdict)->Kind == Unreachable ? EReplyState::Unreachable : EReplyState::Arrived;
+}
+
 }  // namespace game

@@ -5,6 +5,7 @@
 #include <optional>
 #include <string_view>
 
+#include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 
 namespace game {
@@ -36,8 +37,7 @@ public:
     // For a call that ends without the server.
     void Conclude(ChatVerdict::EKind kind, std::string_view line) const { *Verdict = {kind, line}; }
 
-    bool HasArrived() const { return Verdict->has_value(); }
-    bool HasFailed() const { return HasArrived() && (*Verdict)->Kind == ChatVerdict::EKind::Unreachable; }
+    EReplyState State() const;
     const ChatVerdict* operator->() const { return &Verdict->value(); }
 
 private:

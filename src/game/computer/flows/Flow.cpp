@@ -46,17 +46,13 @@ Routine FlowElement::SpeakAndPause() {
 
 Routine FlowElement::SpeakAndWait(ChatCall call, int minSeconds) {
     Chat().TypeMessage(Extras.Line);
-    co_await Until([&] { return !Chat().IsTyping() || call.HasFailed(); });
+    co_await Until([&] { return !Chat().IsTyping() || call.State() == EReplyState::Unreachable; });
     co_await WaitResponse(call, minSeconds);
 }
 
 Routine FlowElement::WaitResponse(ChatCall call, int minSeconds) {
     Chat().StartLoading();
-    const double start = Time::Elapsed();
-    for (int seconds = 0; !call.HasFailed() && (!call.HasArrived() || seconds < minSeconds);) {
-        const double nextLook = start + ++seconds;
-        co_await Until([&] { return call.HasFailed() || Time::Elapsed() >= nextLook; });
-    }
+    co_await PollReply([&] { return call.State(); }, minSeconds);
     Chat().StopLoading();
 }
 

@@ -88,7 +88,9 @@ Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bo
 
 Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     RecoverIfResident(victim);
-    RefuseIf(IsInHospital(victim.Player, call.Now) || IsInJail(victim.Player, call.Now), AttackCodes::OUT_OF_REACH);
+    // By the clock alone, or a game that never reported leaving the ward would keep its player safe for good.
+    const Penalties_Json& penalties = victim.Player.Penalties;
+    RefuseIf(std::max(penalties.HospitalEnd, penalties.JailEnd) > call.Now, AttackCodes::OUT_OF_REACH);
     Kit mine{call, TacticsOf(call.Player.Attack), AttackCodes::MY_INSTANCE};
     if (const auto obstacle = FindAttackObstacle(mine.GetReadiness(), call.Player.Attack)) Refuse(*obstacle);
     Kit theirs{victim, victim.Player.Defense, AttackCodes::OTHER_INSTANCE};
