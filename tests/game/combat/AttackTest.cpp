@@ -46,7 +46,9 @@ TEST_F(AttackTest, AHoneymoonIsRememberedAndThenLeavesThePlayerAnExit) {
     Account().Marriage.PartnerName = "Vera";
     Play("tap Exit\n tap PartnerIcon\n tap Yes");
     Account().NextTimes.HoneymoonMurder = end;
-    Play("until text honeymoon\n tap OK\n at PlaceCircle\n tap Exit\n tap USA/Safehouse\n at Safehouse\n expect MenuButton");
+    Play(
+        "until text honeymoon\n tap OK\n at PlaceCircle\n tap Exit\n tap USA/Safehouse\n at Safehouse\n expect "
+        "MenuButton");
 }
 
 TEST_F(AttackTest, ARefusalOfThePartnersTargetClearsItAndMayEndTheMarriage) {
@@ -58,9 +60,11 @@ TEST_F(AttackTest, ARefusalOfThePartnersTargetClearsItAndMayEndTheMarriage) {
 }
 
 TEST_F(AttackTest, AFightIsBookedInFullWithACardOfCoins) {
-    Play("offer Vera accepted\n marry Vera\n restart\n at Safehouse\n reply AttackPlayer '" R"({"Result": 3, "Money": 300,)"
-         R"( "Experience": 170000, "CardDrop": {"Type": 2, "Reward": 4}, "HP": 40, "AP": 0, "SecondaryAmmo": 7,)"
-         R"( "VehicleArmor": 9, "IsPartner": 1, "OtherVehicle": "00_001", "LastKillID": "P2", "LastKillTime": 5}')");
+    Play(
+        "offer Vera accepted\n marry Vera\n restart\n at Safehouse\n reply AttackPlayer '"
+        R"({"Result": 3, "Money": 300,)"
+        R"( "Experience": 170000, "CardDrop": {"Type": 2, "Reward": 4}, "HP": 40, "AP": 0, "SecondaryAmmo": 7,)"
+        R"( "VehicleArmor": 9, "IsPartner": 1, "OtherVehicle": "00_001", "LastKillID": "P2", "LastKillTime": 5}')");
     const AccountManager& account = Account();
     const Purse before = account;
     const Message_Json offer = account.ComputerInbox.Messages.at(0);

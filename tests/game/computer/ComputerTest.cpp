@@ -19,7 +19,8 @@ protected:
 TEST_F(ComputerTest, AnAnswerThatFailsSaysSoInTheChatAndLeavesTheOfferOpen) {
     Play("offer easy");
     OpenComputer();
-    for (const char* mishap : {"fail AnswerMail", "reply AnswerMail null", "reply AnswerMail 3", "reply AnswerMail 9"}) {
+    for (const char* mishap :
+         {"fail AnswerMail", "reply AnswerMail null", "reply AnswerMail 3", "reply AnswerMail 9"}) {
         Play(Format("{0}\n tap Message0\n tap text 'Consider it done.'\n until InfoWarning\n wait 3", mishap));
         EXPECT_FALSE(IsShown("OK") || IsShown("History/Loading") || IsTextShown("Consider")) << mishap;
         Back();
@@ -30,7 +31,9 @@ TEST_F(ComputerTest, AnAnswerThatFailsSaysSoInTheChatAndLeavesTheOfferOpen) {
 TEST_F(ComputerTest, AnAcceptanceIsAnsweredThreeSecondsAfterItIsTyped) {
     Play("offer easy");
     OpenComputer();
-    Play("tap Message0\n tap text 'Consider it done.'\n until History/Loading\n wait 2.8\n expect no text 'clock is running'");
+    Play(
+        "tap Message0\n tap text 'Consider it done.'\n until History/Loading\n wait 2.8\n expect no text 'clock is "
+        "running'");
     Play("until text 'clock is running' 0.4");
 }
 
@@ -61,7 +64,9 @@ TEST_F(ComputerTest, OnlyWhatThePlayerCanPayIsOfferedAndAStaleBalanceIsCorrected
     Play("set Coins 0\n restart\n set Money.Cash 5\n set Money.Safe 0");
     OpenComputer();
     AskFor("Vera");
-    Play("until text 'Can be done'\n expect no text 'with coins'\n tap text \"I'll pay with money.\"\n until InfoWarning");
+    Play(
+        "until text 'Can be done'\n expect no text 'with coins'\n tap text \"I'll pay with money.\"\n until "
+        "InfoWarning");
     EXPECT_EQ(Account().GetTotalMoney(), 5);
 }
 

@@ -21,7 +21,9 @@ protected:
             EditOf(*player, [](Call& call) { call.Player.Attack.Health = call.Player.Defense.Health = 0; });
     }
 
-    Json Attack(ECircleType type, const std::string& id = "") { return Invoke(API::AttackPlayer, {{"Type", type}, {"ID", id}}); }
+    Json Attack(ECircleType type, const std::string& id = "") {
+        return Invoke(API::AttackPlayer, {{"Type", type}, {"ID", id}});
+    }
     Json Refusal(ECircleType type, const std::string& id = "") {
         return Refused(API::AttackPlayer, {{"Type", type}, {"ID", id}});
     }
@@ -92,7 +94,8 @@ TEST_F(AttackPlayerTest, TwoWhoGoForEachOtherConserveTheirMoney) {
 
 TEST_F(AttackPlayerTest, ARematchEarnsOnlyALosersCard) {
     const auto earned = [&](const Session& attacker, const Session& victim) {
-        for (const Session* player : {&attacker, &victim}) EditOf(*player, [](Call& call) { call.Player.Penalties = {}; });
+        for (const Session* player : {&attacker, &victim})
+            EditOf(*player, [](Call& call) { call.Player.Penalties = {}; });
         SetHealth(attacker, 500);
         SetHealth(victim, 1);
         Track(attacker, victim);

@@ -38,7 +38,8 @@ protected:
     }
 
     FightReport Once(const Fighter& attacker, const Fighter& defender) {
-        return Fight(attacker, defender, Server.Tuning().Get<FightTuning>(), Server.Tuning().Tuning().HitDamageMultipliers, Luck);
+        return Fight(attacker, defender, Server.Tuning().Get<FightTuning>(),
+                     Server.Tuning().Tuning().HitDamageMultipliers, Luck);
     }
 
     Rates Measure(const Fighter& attacker, const Fighter& defender) {
@@ -46,7 +47,9 @@ protected:
         Rates rates;
         for (int fight = 0; fight < FIGHTS; ++fight) {
             const EAttackResult result = Once(attacker, defender).Result;
-            (result == EAttackResult::Win ? rates.Win : result == EAttackResult::Lose ? rates.Lose : rates.Escape) += 100.0 / FIGHTS;
+            (result == EAttackResult::Win    ? rates.Win
+             : result == EAttackResult::Lose ? rates.Lose
+                                             : rates.Escape) += 100.0 / FIGHTS;
         }
         return rates;
     }

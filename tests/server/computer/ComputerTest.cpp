@@ -77,7 +77,8 @@ TEST_F(ComputerTest, ASharedTargetReachesOnlyARealPartnerOrGang) {
 
     FoundGangWith(Carol);
     Server.Skip(1h);
-    for (const Session* member : {&Caller, &Carol}) EXPECT_EQ(Track(*member, Bob, EShareInfoType::Gang), DealCodes::PAID);
+    for (const Session* member : {&Caller, &Carol})
+        EXPECT_EQ(Track(*member, Bob, EShareInfoType::Gang), DealCodes::PAID);
     EXPECT_EQ(Require<GangTargets_Json>(Invoke(API::RefreshData), "Targets").Targets.size(), 1);
 }
 

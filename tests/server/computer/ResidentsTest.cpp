@@ -13,7 +13,9 @@ protected:
     Account AccountOf(std::string_view name) { return Server.Stored().Accounts.FindByDisplayName(name).value(); }
     auto Ranking(std::string_view board) {
         const auto list = JsonObject({{"Statistic", board}, {"Start", 0}, {"Count", 100}});
-        return BodyOf(Server.Post({std::string{Paths::LEADERBOARD}, Caller.Ticket, TextOf(list)})).at("Entries").as_array();
+        return BodyOf(Server.Post({std::string{Paths::LEADERBOARD}, Caller.Ticket, TextOf(list)}))
+            .at("Entries")
+            .as_array();
     }
 
     SeededRandom Luck{1};

@@ -5,7 +5,7 @@
 #include "game/account/Notifications.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/computer/flows/TrackerStep.h"
-#include "game/frame/text/Localization.h"
+#include "game/frame/text/LevelText.h"
 #include "rules/computer/ComputerCodes.h"
 #include "strings/Inbox.h"
 #include "strings/Localization.h"
@@ -47,10 +47,8 @@ const ChatLadder SHARED_DEAL_LADDER{DEAL_ERRORS,
                                      {DealCodes::TARGET_IS_PARTNER, From_VIVUV_Target_SharePartnerThemself},
                                      {DealCodes::NOT_IN_GANG, From_VIVUV_Target_ShareNotMember}}};
 
-// Its title and its number.
 FormatArguments MurderLevel() {
-    const int level = Account().LevelLimits.Murder;
-    return {Localization::Text(Format(TextKeys::LevelName, level)), level};
+    return NameAndNumberOfLevel(Account().LevelLimits.Murder);
 }
 
 bool IsSameName(std::string_view first, std::string_view second) {

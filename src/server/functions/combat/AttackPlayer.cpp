@@ -32,13 +32,11 @@ struct AttackTuning {
 
     int HospitalMinutes = 0;
     ByResult ExperiencePerLevel;
-    int ReputationPerLevel = 0;
     float ShootingSkill = 0, DrivingSkill = 0;
     int RematchHours = 0;
 };
 BOOST_DESCRIBE_STRUCT(AttackTuning, (),
-                      (HospitalMinutes, ExperiencePerLevel, ReputationPerLevel, ShootingSkill, DrivingSkill,
-                       RematchHours))
+                      (HospitalMinutes, ExperiencePerLevel, ShootingSkill, DrivingSkill, RematchHours))
 
 Defense_Json TacticsOf(const Attack_Json& attack) {
     return {.Weapon = attack.Weapon, .Melee = attack.Melee, .Health = attack.Health, .Vehicle = 1};
