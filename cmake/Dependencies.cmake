@@ -9,7 +9,7 @@ find_package(CLI11 REQUIRED)
 find_package(fmt REQUIRED)
 
 pkg_check_modules(EngineLibraries REQUIRED IMPORTED_TARGET
-    sdl2 libpng glesv2 freetype2 libutf8proc openal vorbisfile pugixml libsecret-1 libnotify)
+    sdl2 libpng glesv2 freetype2 harfbuzz libutf8proc openal vorbisfile pugixml libsecret-1 libnotify)
 pkg_check_modules(Sqlite REQUIRED IMPORTED_TARGET sqlite3)
 pkg_check_modules(Sodium REQUIRED IMPORTED_TARGET libsodium)
 

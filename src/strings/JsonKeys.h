@@ -6,7 +6,9 @@
 namespace StringLibrary::JsonKeys {
 
 // Found in many replies.
+inline constexpr std::string_view CurrentPrices = "CurrentPrices";
 inline constexpr std::string_view Result = "Result";
+inline constexpr std::string_view ShownPrice = "ShownPrice";
 inline constexpr std::string_view Type = "Type";
 inline constexpr std::string_view Section = "Section";
 inline constexpr std::string_view Info = "Info";

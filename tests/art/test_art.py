@@ -75,7 +75,7 @@ class ArtTest(unittest.TestCase):
         trimmed, whole = self.cook_script(
             f'sprite("A", (200, 100), {drawing})\nsprite("B", (200, 100), {drawing}, border=1)'
         )
-        kept, all_rows = (coverage.read_alpha(cache.path(entry.file).read_bytes()) for entry in (trimmed, whole))
+        kept, all_rows = (coverage.read_alpha(cache.path(entry.file)).tolist() for entry in (trimmed, whole))
         (frame,) = frames_of(trimmed)
         left, top = round(frame[8] * 200), round((1 - frame[11]) * 100)
         self.assertLess(len(kept[0]), 140)

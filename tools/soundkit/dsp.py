@@ -1,8 +1,9 @@
-"""Arithmetic on lists of samples."""
-import math
-from itertools import accumulate, pairwise
+"""Arithmetic on arrays of samples."""
+import numpy as np
 
 RATE = 32000
+# Longer than any filter rings on.
+RING_OUT = 0.25
 
 
 def frames(seconds):
@@ -10,78 +11,87 @@ def frames(seconds):
 
 
 def peak(samples):
-    return max(max(samples), -min(samples))
-
-
-def scaled(samples, gain):
-    return [sample * gain for sample in samples]
+    return np.abs(samples).max()
 
 
 def full_scale(samples):
-    return scaled(samples, 1 / (peak(samples) or 1))
+    return samples / (peak(samples) or 1)
+
+
+def padded(samples, before=0, after=0):
+    return np.concatenate([np.zeros(before), samples, np.zeros(after)])
 
 
 def curve(shape, count):
     """`count` values along a number, a tuple of evenly spread values, or {second: value}."""
     if isinstance(shape, dict):
-        points = [(frames(second), value) for second, value in shape.items()]
-    elif isinstance(shape, tuple):
-        points = [(count * i // (len(shape) - 1), value) for i, value in enumerate(shape)]
-    else:
-        return [shape] * count
-    values = [points[0][1]] * points[0][0]
-    for (start, first), (end, last) in pairwise(points):
-        slope = (last - first) / max(end - start, 1)
-        values += [first + slope * i for i in range(end - start)]
-    return (values + [points[-1][1]] * (count - len(values)))[:count]
+        return np.interp(np.arange(count), [frames(second) for second in shape], list(shape.values()))
+    if isinstance(shape, tuple):
+        return np.interp(np.arange(count), count * np.arange(len(shape)) // (len(shape) - 1), shape)
+    return np.full(count, float(shape))
 
 
 def phases(frequency, count):
     """The number of cycles done at each sample."""
-    return accumulate(hertz / RATE for hertz in curve(frequency, count))
+    return np.cumsum(curve(frequency, count) / RATE)
 
 
-def add_into(target, samples, start):
-    end = start + len(samples)
-    target += [0.0] * (end - len(target))
-    target[start:end] = [a + b for a, b in zip(target[start:end], samples)]
+def mixed(parts):
+    """The sum of (samples, first frame) pairs."""
+    result = np.zeros(max(start + len(samples) for samples, start in parts))
+    for samples, start in parts:
+        result[start : start + len(samples)] += samples
+    return result
 
 
 def filtered(samples, cutoff, resonance, low=0.0, band=0.0, high=0.0):
     """A blend of the outputs of a state-variable filter, which stays stable while its cutoff sweeps."""
-    tangent, pi, limit = math.tan, math.pi, RATE * 0.47
-    damping = 1 / resonance
+    is_swept = isinstance(cutoff, (dict, tuple))
+    tuning = np.tan(np.pi * np.minimum(curve(cutoff, len(samples)) if is_swept else cutoff, RATE * 0.47) / RATE)
+    return (swept_filter if is_swept else steady_filter)(samples, tuning, 1 / resonance, low, band, high)
+
+
+def steady_filter(samples, g, damping, low, band, high):
+    """With a fixed tuning, the filter is one product of spectra."""
+    size = 1 << (len(samples) + frames(RING_OUT)).bit_length()
+    delay = np.exp(-2j * np.pi * np.fft.rfftfreq(size))
+    slow, fast = g * (1 + delay), 1 - delay
+    response = (low * slow**2 + band * slow * fast + high * fast**2) / (
+        slow**2 + damping * slow * fast + fast**2
+    )
+    return np.fft.irfft(np.fft.rfft(samples, size) * response, size)[: len(samples)]
+
+
+def swept_filter(samples, tunings, damping, low, band, high):
+    """Each sample depends on the last, so this one has to be a loop."""
+    scales = 1 / (1 + tunings * (tunings + damping))
     band_state = low_state = 0.0
-    tuned_to = None
     result = []
-    for sample, hertz in zip(samples, curve(cutoff, len(samples))):
-        if hertz != tuned_to:
-            tuned_to = hertz
-            g = tangent(pi * min(hertz, limit) / RATE)
-            scale = 1 / (1 + g * (g + damping))
+    for sample, g, scale in zip(samples.tolist(), tunings.tolist(), scales.tolist()):
         high_out = (sample - (g + damping) * band_state - low_state) * scale
         band_out = g * high_out + band_state
         low_out = g * band_out + low_state
         band_state = 2 * band_out - band_state
         low_state = 2 * low_out - low_state
         result.append(low * low_out + band * band_out + high * high_out)
-    return result
+    return np.array(result)
 
 
 def comb(samples, delay, feedback):
-    """The samples with their echoes. Worked a whole delay at a time, which is many times faster."""
-    result = samples[:delay]
-    for start in range(delay, len(samples), delay):
-        result += [a + feedback * b for a, b in zip(samples[start : start + delay], result[start - delay :])]
+    """The samples with their echoes, worked a whole delay at a time."""
+    result = samples.copy()
+    for start in range(delay, len(result), delay):
+        stretch = result[start : start + delay]
+        stretch += feedback * result[start - delay : start - delay + len(stretch)]
     return result
 
 
 def allpass(samples, delay, feedback=0.6):
     echoes = comb(samples, delay, feedback)
-    return [late - feedback * now for now, late in zip(echoes, [0.0] * delay + echoes)]
+    return padded(echoes, before=delay)[: len(echoes)] - feedback * echoes
 
 
 def resampled(samples, speed):
     last = len(samples) - 1
-    positions = accumulate(curve(speed, int(last / min(curve(speed, 64)))), initial=0.0)
-    return [samples[i] + (samples[i + 1] - samples[i]) * (at - i) for at in positions if (i := int(at)) < last]
+    positions = padded(np.cumsum(curve(speed, int(last / curve(speed, 64).min()))), before=1)
+    return np.interp(positions[positions < last], np.arange(len(samples)), samples)

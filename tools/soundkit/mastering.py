@@ -2,8 +2,8 @@
 import math
 import re
 import subprocess
-from array import array
-from itertools import accumulate
+
+import numpy as np
 
 from . import dsp
 
@@ -37,8 +37,8 @@ def loudest_moment(samples):
     # Deep bass counts for little, to the ear and on a small speaker.
     heard = dsp.filtered(samples, 120, 0.6, high=1)
     window = dsp.frames(LOUDEST_MOMENT)
-    energy = list(accumulate((sample * sample for sample in heard + [0.0] * window), initial=0.0))
-    return math.sqrt(max(energy[i + window] - energy[i] for i in range(0, len(heard), 16)) / window)
+    energy = np.cumsum(dsp.padded(heard, 1, window) ** 2)
+    return math.sqrt((energy[window:] - energy[:-window]).max() / window)
 
 
 def trimmed(samples):
@@ -46,20 +46,20 @@ def trimmed(samples):
     if samples[-1] == 0:
         return samples
     floor = AUDIBLE * dsp.peak(samples)
-    count = next(i for i in range(len(samples), 0, -1) if abs(samples[i - 1]) > floor)
+    count = np.flatnonzero(np.abs(samples) > floor)[-1] + 1
     end = count / dsp.RATE
-    return [sample * fade for sample, fade in zip(samples, dsp.curve({end - END_FADE: 1, end: 0}, count))]
+    return samples[:count] * dsp.curve({end - END_FADE: 1, end: 0}, count)
 
 
 def write_effect(effect, target):
     samples = effect.sound.render()
-    if not any(samples):
+    if not samples.any():
         raise ValueError(f"'{effect.key}' is silent")
     if not effect.loop:
         samples = trimmed(samples)
     ceiling, level = gain(CEILING), gain(effect.level)
     boost = min(gain(EFFECT_LOUDNESS) / loudest_moment(samples), ceiling * gain(MOST_LIMITING) / dsp.peak(samples))
-    limited = array("f", (level * ceiling * math.tanh(sample * boost / ceiling) for sample in samples))
+    limited = (level * ceiling * np.tanh(samples * boost / ceiling)).astype(np.float32)
     sox("-tf32", "-r", dsp.RATE, "-c1", "-", "-C", 7 if effect.loop else 4, target, samples=limited.tobytes())
 
 

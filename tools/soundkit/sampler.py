@@ -3,9 +3,10 @@ import re
 import struct
 import subprocess
 import tempfile
-from array import array
 from pathlib import Path
 from typing import NamedTuple
+
+import numpy as np
 
 from . import dsp
 from .instruments import KITS, PROGRAMS
@@ -53,28 +54,9 @@ def play(instrument, notes, seconds, rate, target):
     """Writes at least `seconds` of dry stereo, as raw floats. Notes are timed in seconds."""
     midi = target.with_suffix(".mid")
     midi.write_bytes(midi_file(instrument, notes, seconds))
-    subprocess.run(
-        [
-            "fluidsynth",
-            "-niq",
-            "-R0",
-            "-C0",
-            "-g0.5",
-            f"-r{rate}",
-            "-o",
-            "synth.dynamic-sample-loading=1",
-            "-o",
-            "synth.lock-memory=0",
-            "-Traw",
-            "-Ofloat",
-            "-F",
-            target,
-            SOUND_FONT,
-            midi,
-        ],
-        check=True,
-        capture_output=True,
-    )
+    dry = ["-niq", "-R0", "-C0", "-g0.5", "-o", "synth.dynamic-sample-loading=1", "-o", "synth.lock-memory=0"]
+    output = [f"-r{rate}", "-Traw", "-Ofloat", "-F", target]
+    subprocess.run(["fluidsynth", *dry, *output, SOUND_FONT, midi], check=True, capture_output=True)
 
 
 def pitch_named(name):
@@ -95,6 +77,5 @@ def phrase(instrument, text, step, ring):
     with tempfile.TemporaryDirectory() as folder:
         raw = Path(folder) / "phrase.f32"
         play(instrument, notes, seconds, dsp.RATE, raw)
-        stereo = array("f", raw.read_bytes())
-    gains = dsp.curve({seconds - ring / 2: 1, seconds: 0}, dsp.frames(seconds))
-    return [(left + right) * gain for left, right, gain in zip(stereo[::2], stereo[1::2], gains)]
+        mono = np.fromfile(raw, np.float32).reshape(-1, 2).sum(axis=1)[: dsp.frames(seconds)]
+    return mono * dsp.curve({seconds - ring / 2: 1, seconds: 0}, len(mono))

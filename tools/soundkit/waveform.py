@@ -3,6 +3,8 @@ import functools
 import hashlib
 import math
 
+import numpy as np
+
 from . import dsp
 
 ROOM_ECHOES = (0.0231, 0.0297, 0.0353, 0.0411, 0.0479)
@@ -43,44 +45,40 @@ class Sound:
 
     @recipe
     def __mul__(samples, gain):
-        return dsp.scaled(samples, gain)
+        return samples * gain
 
     @recipe
     def at(samples, second):
-        return [0.0] * dsp.frames(second) + samples
+        return dsp.padded(samples, before=dsp.frames(second))
 
     @recipe
     def repeated(samples, seconds):
         """The sound struck at each of the seconds."""
-        result = []
-        for second in seconds:
-            dsp.add_into(result, samples, dsp.frames(second))
-        return result
+        return dsp.mixed([(samples, dsp.frames(second)) for second in seconds])
 
     @recipe
     def lasting(samples, seconds, fade=0.08):
         """Cut or padded to an exact length, for the sounds that the game waits for."""
         count = dsp.frames(seconds) - 1
         gains = dsp.curve({seconds - fade: 1, seconds: 0}, count)
-        return [sample * gain for sample, gain in zip(samples + [0.0] * count, gains)] + [0.0]
+        return dsp.padded(dsp.padded(samples, after=count)[:count] * gains, after=1)
 
     @recipe
     def shaped(samples, curve):
-        return [sample * gain for sample, gain in zip(samples, dsp.curve(curve, len(samples)))]
+        return samples * dsp.curve(curve, len(samples))
 
     @recipe
     def decaying(samples, attack=0.001):
         """Rises over `attack` seconds, then dies away by its end."""
         rise = max(dsp.frames(attack), 1)
         fall = -6 / (len(samples) - rise)
-        return dsp.full_scale(
-            [sample * (i / rise if i < rise else math.exp(fall * (i - rise))) for i, sample in enumerate(samples)]
-        )
+        at = np.arange(len(samples))
+        return dsp.full_scale(samples * np.where(at < rise, at / rise, np.exp(fall * np.maximum(at - rise, 0))))
 
     @recipe
     def fluttering(samples, rate, depth=1.0):
         phases = dsp.phases(rate, len(samples))
-        return [sample * (1 - depth * (0.5 + 0.5 * math.cos(math.tau * at))) for sample, at in zip(samples, phases)]
+        return samples * (1 - depth * (0.5 + 0.5 * np.cos(math.tau * phases)))
 
     @recipe
     def lowpass(samples, curve, resonance=0.7):
@@ -97,7 +95,7 @@ class Sound:
     @recipe
     def driven(samples, amount):
         gain = amount / dsp.peak(samples)
-        return dsp.full_scale([math.tanh(sample * gain) for sample in samples])
+        return dsp.full_scale(np.tanh(samples * gain))
 
     @recipe
     def speed(samples, curve):
@@ -111,30 +109,25 @@ class Sound:
     @recipe
     def room(samples, seconds, wet=0.25, brightness=3500):
         """With the reverberation of a room that rings for so long."""
-        padded = dsp.filtered(samples + [0.0] * dsp.frames(seconds), brightness, 0.7, low=1)
+        padded = dsp.filtered(dsp.padded(samples, after=dsp.frames(seconds)), brightness, 0.7, low=1)
         combs = [dsp.comb(padded, dsp.frames(delay), SILENCE ** (delay / seconds)) for delay in ROOM_ECHOES]
-        tail = [sum(echoes) - len(combs) * direct for direct, *echoes in zip(padded, *combs)]
+        tail = sum(combs) - len(combs) * padded
         for delay in ROOM_DIFFUSERS:
             tail = dsp.allpass(tail, dsp.frames(delay))
-        result = dsp.scaled(tail, wet / math.sqrt(len(combs)))
-        dsp.add_into(result, samples, 0)
-        return result
+        return dsp.mixed([(tail * (wet / math.sqrt(len(combs))), 0), (samples, 0)])
 
     @recipe
     def looped(samples, seconds):
         """Its last `seconds`, with the end blended into what came before them, so that it joins itself."""
         count = dsp.frames(seconds)
         lead, body = samples[:-count], samples[-count:]
-        blend = zip(body[-len(lead) :], lead, dsp.curve((0, 1), len(lead)))
-        return body[: -len(lead)] + [end + (start - end) * share for end, start, share in blend]
+        kept, end = body[: -len(lead)], body[-len(lead) :]
+        return np.concatenate([kept, end + (lead - end) * dsp.curve((0, 1), len(lead))])
 
 
 @recipe
 def _mixed(*parts):
-    result = []
-    for part in parts:
-        dsp.add_into(result, part, 0)
-    return result
+    return dsp.mixed([(part, 0) for part in parts])
 
 
 def layers(sounds):

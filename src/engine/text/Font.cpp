@@ -4,7 +4,9 @@
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
 #include FT_STROKER_H
+#include <hb.h>
 
+#include <span>
 #include <stdexcept>
 
 namespace engine {
@@ -25,20 +27,49 @@ Font::Picture ToPicture(const FT_BitmapGlyphRec& glyph) {
     return picture;
 }
 
+hb_font_t* OpenForShaping(const std::filesystem::path& file) {
+    hb_blob_t* bytes = hb_blob_create_from_file(file.c_str());
+    hb_face_t* face = hb_face_create(bytes, 0);
+    hb_font_t* font = hb_font_create(face);
+    hb_face_destroy(face);
+    hb_blob_destroy(bytes);
+    return font;
+}
+
 }  // namespace
 
-// FreeType's handles. The library frees the face with itself.
+// FreeType's handles, which draw, and HarfBuzz's, which shape. The library frees the face with itself.
 struct Font::Face {
     ~Face() {
+        hb_buffer_destroy(Buffer);
+        hb_font_destroy(Shaper);
         FT_Stroker_Done(Stroker);
         FT_Done_FreeType(Library);
     }
 
     float ToFraction(FT_Pos units) const { return static_cast<float>(units) / Handle->units_per_EM; }
 
+    // In font units. Ligatures are off, since a caret, a colour and a line's end each need a glyph to a character.
+    hb_position_t ShapedWidth(std::span<const uint32_t> codePoints) const {
+        static constexpr hb_feature_t NO_LIGATURES{HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END};
+        hb_buffer_clear_contents(Buffer);
+        hb_buffer_add_utf32(Buffer, codePoints.data(), static_cast<int>(codePoints.size()), 0, -1);
+        hb_buffer_set_direction(Buffer, HB_DIRECTION_LTR);
+        hb_buffer_set_script(Buffer, HB_SCRIPT_LATIN);
+        hb_shape(Shaper, Buffer, &NO_LIGATURES, 1);
+
+        unsigned count = 0;
+        const hb_glyph_position_t* glyphs = hb_buffer_get_glyph_positions(Buffer, &count);
+        hb_position_t width = 0;
+        for (const hb_glyph_position_t& glyph : std::span(glyphs, count)) width += glyph.x_advance;
+        return width;
+    }
+
     FT_Library Library = nullptr;
     FT_Face Handle = nullptr;
     FT_Stroker Stroker = nullptr;
+    hb_font_t* Shaper = nullptr;
+    hb_buffer_t* Buffer = hb_buffer_create();
 };
 
 Font::Font(const std::filesystem::path& file) : Source(std::make_unique<Face>()) {
@@ -47,6 +78,7 @@ Font::Font(const std::filesystem::path& file) : Source(std::make_unique<Face>())
         throw std::runtime_error("cannot read the font " + file.string());
     }
     Capitals = Source->ToFraction(Source->Handle->glyph->metrics.horiBearingY);
+    Source->Shaper = OpenForShaping(file);
 }
 
 Font::~Font() = default;
@@ -63,10 +95,15 @@ Font::Glyph Font::Find(char32_t codePoint) {
     return glyph;
 }
 
-float Font::Kerning(uint32_t left, uint32_t right) const {
-    FT_Vector kerning{};
-    FT_Get_Kerning(Source->Handle, left, right, FT_KERNING_UNSCALED, &kerning);
-    return Source->ToFraction(kerning.x);
+// Each pair is shaped once, so laying a text out anew every frame stays cheap.
+float Font::Kerning(char32_t left, char32_t right) {
+    const auto [entry, bIsNew] = Kernings.try_emplace(uint64_t{left} << 32 | right);
+    if (bIsNew) {
+        const uint32_t pair[] = {left, right};
+        const hb_position_t apart = Source->ShapedWidth({pair, 1}) + Source->ShapedWidth({pair + 1, 1});
+        entry->second = Source->ToFraction(Source->ShapedWidth(pair) - apart);
+    }
+    return entry->second;
 }
 
 Font::Picture Font::Rasterize(uint32_t glyph, float size, float outline) {

@@ -30,7 +30,8 @@ public:
     ~Font();
 
     Glyph Find(char32_t codePoint);
-    float Kerning(uint32_t left, uint32_t right) const;
+    // What the first character's advance gains when the second follows it.
+    float Kerning(char32_t left, char32_t right);
     float CapHeight() const { return Capitals; }
     // The glyph at a size in pixels, grown on all sides by `outline` pixels.
     Picture Rasterize(uint32_t glyph, float size, float outline);
@@ -40,6 +41,7 @@ private:
 
     std::unique_ptr<Face> Source;
     std::unordered_map<char32_t, Glyph> Glyphs;
+    std::unordered_map<uint64_t, float> Kernings;
     float Capitals = 0;
 };
 

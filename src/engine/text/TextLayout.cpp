@@ -47,7 +47,7 @@ void TextLayout::Shape(std::string_view text, const TextStyle& style) {
 
         const auto [index, advance] = face->Find(shown);
         if (!Placed.empty() && Placed.back().Face == face)
-            Placed.back().Advance += face->Kerning(Placed.back().Index, index);
+            Placed.back().Advance += face->Kerning(std::max(Placed.back().CodePoint, U' '), shown);
         Placed.push_back({.Face = face,
                           .Index = index,
                           .CodePoint = codePoint,

@@ -22,7 +22,8 @@ const ReplyLadder UPGRADE_LADDER{
               {1, PopupKeys::UpgradeSafeExeErrorWrongParams, EReport::Bug},
               {SAFE_FULLY_UPGRADED, PopupKeys::UpgradeSafeFullyUpgraded}},
     .NotEnough = {PopupKeys::UpgradeSafeExeErrorNotEnoughMoney, PopupKeys::UpgradeSafeExeErrorNotEnoughCoins},
-    .bReadsPenalty = true};
+    .bReadsPenalty = true,
+    .bKeepsPaymentOpen = true};
 
 // Sells the safe's next level.
 class SafeUI : public OpenedScreen {

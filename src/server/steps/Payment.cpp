@@ -6,14 +6,21 @@
 
 namespace server {
 
-void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford) {
-    if (prices.Money < 0 || prices.Coins < 0) throw std::logic_error{"a negative price would pay the buyer"};
-    RefuseIf(!player.CanPay(prices, method), std::move(cannotAfford));
-    player.Pay(prices, method);
+void RequireShownPrice(const Call& call, const Prices_Json& prices, EPaymentMethod method) {
+    if (!call.Arguments.Has(JsonKeys::ShownPrice)) return;
+    const std::int64_t price = method == EPaymentMethod::Coins ? prices.Coins : prices.Money;
+    RefuseIf(call.Arguments.Long(JsonKeys::ShownPrice) != price, {{JsonKeys::CurrentPrices, prices}});
 }
 
-void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method) {
-    PayOrRefuse(player, prices, method, Shortfall(player, method));
+void PayOrRefuse(Call& call, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford) {
+    if (prices.Money < 0 || prices.Coins < 0) throw std::logic_error{"a negative price would pay the buyer"};
+    RequireShownPrice(call, prices, method);
+    RefuseIf(!call.Player.CanPay(prices, method), std::move(cannotAfford));
+    call.Player.Pay(prices, method);
+}
+
+void PayOrRefuse(Call& call, const Prices_Json& prices, EPaymentMethod method) {
+    PayOrRefuse(call, prices, method, Shortfall(call.Player, method));
 }
 
 EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument) {

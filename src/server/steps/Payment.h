@@ -4,10 +4,13 @@
 
 namespace server {
 
-// Takes the price in coins, or in money from cash, safe and bank, or refuses with `cannotAfford`.
-void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford);
+// Nobody is charged other than they were shown. Where the game says what it showed, and that is not the price any more,
+// this refuses with {CurrentPrices}.
+void RequireShownPrice(const Call& call, const Prices_Json& prices, EPaymentMethod method);
+// After that check, takes the price in coins, or in money from cash, safe and bank, or refuses with `cannotAfford`.
+void PayOrRefuse(Call& call, const Prices_Json& prices, EPaymentMethod method, Reply cannotAfford);
 // The usual refusal is the `Shortfall`.
-void PayOrRefuse(Player& player, const Prices_Json& prices, EPaymentMethod method);
+void PayOrRefuse(Call& call, const Prices_Json& prices, EPaymentMethod method);
 
 EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument);
 

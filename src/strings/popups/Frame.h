@@ -18,6 +18,7 @@ inline constexpr MessageKey PenaltyWarningJail = "penalty_warning_jail";
 
 // Shared by several screens.
 inline constexpr MessageKey SaveChanges = "save_changes";
+inline constexpr MessageKey PriceChanged = "price_changed";
 inline constexpr MessageKey InvalidAmountofMoney = "invalid_amount_of_money";
 inline constexpr MessageKey AreYouSureQuit = "r_u_sure_quit";
 inline constexpr MessageKey AreYouSureLeaveGame = "r_u_sure_leave_game";

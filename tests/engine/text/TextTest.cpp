@@ -68,6 +68,15 @@ TEST_F(Layout, BreaksAtBlanksAndNewLinesAndSplitsAWordOnlyWhenItMust) {
     EXPECT_THAT(LinesOf({"ab", fixed, {1, 1}}), ElementsAre("a", "b"));
 }
 
+TEST_F(Layout, KernsBothFamilies) {
+    for (const EFont family : {EFont::Title, EFont::Body}) {
+        const auto widthOf = [family](std::string_view text) {
+            return TextLayout(text, {.Family = family}, {}).Bounds().Size().x;
+        };
+        EXPECT_LT(widthOf("AV"), 0.98f * (widthOf("A") + widthOf("V")));
+    }
+}
+
 TEST_F(Layout, EvensOutOnlyCentredLines) {
     const Vec2 box{WidthOf("one two one"), 0};
     EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Center}, box}), ElementsAre("onetwo", "onetwo"));

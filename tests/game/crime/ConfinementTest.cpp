@@ -43,6 +43,25 @@ TEST_F(ConfinementTest, BailIsNotBookedForATermThatTheServerHasEnded) {
     EXPECT_FALSE(Account().bIsInJail);
 }
 
+TEST_F(ConfinementTest, BailThatRoseUnseenIsShownBeforeItIsCharged) {
+    LockUp(600);
+    const int64_t before = Account().GetTotalMoney();
+    Play("dice high\n lose EscapeJail\n tap EscapeJail\n until OK\n tap OK\n tap PayBail\n tap PayMoney");
+    Play("until text \"price has changed\"");
+    const server::Player onServer = Session.Server().Read(Session.PlayerID());
+    EXPECT_EQ(onServer.GetTotalMoney(), before);
+
+    Play("tap OK\n tap PayMoney\n at Safehouse\n wait 1");
+    EXPECT_EQ(Account().GetTotalMoney(), before - onServer.Penalties.BailMoney);
+}
+
+TEST_F(ConfinementTest, GoingBackLeadsToTheWardAndAStayThatHasEndedRefusesNothing) {
+    OnServer([](server::Call& call) { SendToHospital(call.Player, call.Now, 600s, rules::EHospitalReason::Partner); });
+    Play("restart\n at HospitalRoom\n fail UpdateHospitalCheck\n tap GoHome\n at Safehouse\n tap GoBack\n at HospitalRoom");
+    Play("skip 600\n wait 2\n fail UpdateHospitalCheck\n tap GoHome\n at Safehouse");
+    Play("goto GasStation\n tap Rob\n until RunAway");
+}
+
 TEST_F(ConfinementTest, APartnersAttackEndsTheMarriageAndTheLastSecondsMustBeWaitedOut) {
     OnServer([](server::Call& call) {
         call.Player.Married = Married_Json{"other", "Bob"};

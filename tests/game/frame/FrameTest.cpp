@@ -14,6 +14,7 @@
 #include "strings/PlayerPreferences.h"
 #include "strings/Sounds.h"
 #include "support/game/GameTest.h"
+#include "playtest/driver/Wire.h"
 
 namespace game {
 namespace {
@@ -49,6 +50,36 @@ TEST_F(FrameTest, WaitingPopupsWithOKComeBeforeQuestions) {
     EXPECT_TRUE(UIManager::IsBlockingInput());
     Play("wait 0.3");
     EXPECT_FALSE(UIManager::IsBlockingInput());
+}
+
+TEST_F(FrameTest, AParameterShowsLiterallyUnlessItIsMarkup) {
+    Tell("<b>Vera</b>");
+    UIManager::SpawnPopup(TextKeys::FreeText, {}, {Markup("<b>Moose</b>")});
+    Play("until text <b>Vera</b>\n tap OK\n until text Moose\n expect no text <b>\n tap OK");
+}
+
+TEST_F(FrameTest, ARevealInterruptsADarkening) {
+    UIManager::StartFadeInScreen();
+    Play("wait 0.3");
+    UIManager::StartFadeOutScreen();
+    Play("wait 2");
+    EXPECT_EQ(UIManager::GetCurrentFadeAlpha(), 0);
+}
+
+TEST_F(FrameTest, TheHudComesBackWhenItsLastHolderHasGone) {
+    std::optional<HudHold> first{{EHud::MenuBar}};
+    HudHold second = *first;
+    first.reset();
+    Play("wait 0.1\n expect no MenuButton");
+    second = {};
+    Play("wait 0.1\n expect MenuButton");
+}
+
+TEST_F(FrameTest, AMiniGameThatCannotBeHadEndsAtHomeWithAPopup) {
+    Play("goto GasStation");
+    Session.Calls().ExcuseReport();
+    GameManager::Instance->StartGameplay<GameplayBase>("NoSuchGame", [](GameplayBase&) { ADD_FAILURE(); });
+    Play("at Safehouse\n until text \"didn't load\"\n tap OK\n wait 1\n expect MenuButton");
 }
 
 TEST_F(FrameTest, TheLatestRequestForMusicWins) {

@@ -4,10 +4,11 @@ Only the part of a frame that has anything in it is kept. An entry's `frames` ar
 on the sheet in pixels (x, y from the top, width, height); the frame's size in drawing units; its pivot, and the lower
 left and upper right corners of the part, as fractions from the bottom left; and 1 if it is opaque.
 """
-import struct
 import subprocess
 from pathlib import Path
 from xml.parsers import expat
+
+from PIL import Image
 
 from artkit import packing, sprites, svg
 
@@ -15,7 +16,6 @@ from .. import cache, coverage, scripts
 from ..model import ROOT, CookError, Entry, Job, sources
 
 DEFAULT_PPU = 100
-PNG_SIZE = struct.Struct(">16xII")
 
 
 def rasterize(source, document):
@@ -47,7 +47,7 @@ def entry(key, file, sheet_size, frames, ppu=DEFAULT_PPU, border=(0, 0, 0, 0)):
 
 def coverages(source, sheet):
     places = packing.pack({name: coverage.shrunk(size) for name, size in sheet.sizes.items()}, gap=1)
-    alpha = coverage.read_alpha(cache.path(rasterize(source, sprites.document(sheet.pictures, places))).read_bytes())
+    alpha = coverage.read_alpha(cache.path(rasterize(source, sprites.document(sheet.pictures, places))))
     found = {name: coverage.survey(alpha, places[name], size) for name, size in sheet.sizes.items()}
     # A nine-slice border is measured from the edge of the whole frame.
     sliced = {sprite.key for sprite in sheet.sprites if any(sprite.border)}
@@ -96,7 +96,8 @@ def cook_svg(source):
     except expat.ExpatError as error:
         raise CookError(source, error.lineno, expat.ErrorString(error.code)) from None
     file = rasterize(source, document)
-    size = PNG_SIZE.unpack_from(cache.path(file).read_bytes())
+    with Image.open(cache.path(file)) as picture:
+        size = picture.size
     return [entry(source.stem, file, size, [(0, 0, *size, *size, 0.5, 0.5, 0, 0, 1, 1, False)])]
 
 

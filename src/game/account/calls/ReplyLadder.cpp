@@ -102,7 +102,10 @@ void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action after
 }
 
 void ReplyLadder::Settle(const Reply& reply, const Handler& onReply, const Action& afterOK) const {
-    if (const auto popup = Judge(reply, onReply)) ShowOutcome(*popup, afterOK);
+    const auto popup = Judge(reply, onReply);
+    if (!popup) return;
+    const bool bIsShortfall = popup == NotEnough.Money || popup == NotEnough.Coins;
+    bKeepsPaymentOpen && !bIsShortfall ? UIManager::Warn(*popup) : ShowOutcome(*popup, afterOK);
 }
 
 std::optional<std::string_view> ReplyLadder::Judge(const Reply& reply, const Handler& onReply) const try {

@@ -57,6 +57,8 @@ struct ReplyLadder {
     ShortfallPopups NotEnough;
     bool bReadsPenalty = false;
     bool bReportsFailureAsBug = false;
+    // After any popup but a shortfall's, the payment dialog stays open for another try.
+    bool bKeepsPaymentOpen = false;
 
     // Shows the loading indicator and calls the function. `onReply` gets what the table does not settle and says
     // whether it understood; if not, the reply is Unexpected. It should capture values and refs, so that it books the

@@ -2,6 +2,7 @@
 
 #include "game/account/AccountManager.h"
 #include "game/frame/ui/UIManager.h"
+#include "strings/Popup.h"
 
 namespace game {
 
@@ -23,10 +24,19 @@ void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&
 
 void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
          std::function<bool(const Reply&, const Purchase&)> onReply, Action afterOK) {
+    const auto offerAnew = [=](const Prices_Json& prices) {
+        Buy(ladder, {prices, offer.bCoinsOnly, offer.MoneyTime}, arguments, onReply, afterOK);
+    };
     OfferPurchase(offer, [=](const Purchase& purchase) mutable {
+        const auto onAnswer = [=](const Reply& reply) {
+            const auto current = reply.Get<Prices_Json>(JsonKeys::CurrentPrices);
+            if (!current) return onReply(reply, purchase);
+            ShowOutcome(PopupKeys::PriceChanged, std::bind_front(offerAnew, *current));
+            return true;
+        };
         arguments.Set("PaymentMethod", purchase.Method);
-        ladder.Send(
-            arguments, [onReply, purchase](const Reply& reply) { return onReply(reply, purchase); }, afterOK);
+        arguments.Set(JsonKeys::ShownPrice, purchase.Amount());
+        ladder.Send(arguments, onAnswer, afterOK);
     });
 }
 

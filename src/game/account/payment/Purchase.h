@@ -20,6 +20,7 @@ struct PaymentOffer {
 struct Purchase {
     // Takes the price out of the account, as the server did, and shows it on the HUD.
     void Pay() const;
+    int64_t Amount() const { return Method == EPaymentMethod::Coins ? Prices.Coins : Prices.Money; }
 
     Prices_Json Prices;
     EPaymentMethod Method = EPaymentMethod::Money;
@@ -29,6 +30,7 @@ struct Purchase {
 void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&)> onChosen);
 
 // The whole of a purchase: the dialog, then the ladder's function with "PaymentMethod" added to its arguments.
+// If the server's price is no longer the one shown, the player is told so and gets the dialog again with the new one.
 // `onReply` is as for `ReplyLadder::Send`; for a success it pays, and ends with ShowOutcome, which closes the dialog.
 void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
          std::function<bool(const Reply&, const Purchase&)> onReply, Action afterOK = {});

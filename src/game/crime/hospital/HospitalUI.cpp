@@ -40,12 +40,12 @@ void HospitalUI::Initialize() {
     const int discount = Account().Discounts.DiscountBlood;
     DiscountBloodText->Owner().SetActive(discount > 0);
     DiscountBloodText->UpdateParameters({discount});
-    PriceUnitText->UpdateParameters(InBothCurrencies(BloodUnitPrices(Account())));
     UpdateDetails();
 }
 
 void HospitalUI::UpdateDetails() {
     const AccountManager& account = Account();
+    PriceUnitText->UpdateParameters(InBothCurrencies(BloodUnitPrices(Account())));
     HealthBar->SetMaxValue(account.GetMaxHealthPoints());
     HealthBar->SetValue(account.HealthPoints);
     HealthText->SetText(Format(Formats::Ratio, account.HealthPoints, account.GetMaxHealthPoints()));

@@ -46,7 +46,7 @@ Reply VIVUVInfoDeal(Call& call) {
     const std::vector<std::string> names = NamesOf(call, quote.IDs);
     RefuseIf(names.empty(), DealCodes::BAD_QUOTE);
 
-    PayOrRefuse(call.Player, quote.Price, method);
+    PayOrRefuse(call, quote.Price, method);
     call.Player.Forget<InfoQuote>();
     return {{JsonKeys::Info, CreateJSArray(names)}};
 }

@@ -61,7 +61,7 @@ Reply VIVUVTargetDeal(Call& call) {
     deal.EndTime = call.Now + call.Tuning.VIVUVTime.CooldownTime;
     if (share == EShareInfoType::Partner) ShareWithPartner(call, deal);
     if (share == EShareInfoType::Gang) ShareWithGang(call, deal);
-    PayOrRefuse(call.Player, {deal.Money, deal.Coins}, method);
+    PayOrRefuse(call, {deal.Money, deal.Coins}, method);
     RecordTracking(call, target.Player);
     return DealCodes::PAID;
 }

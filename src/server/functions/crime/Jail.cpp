@@ -78,7 +78,7 @@ Reply PayBail(Call& call) {
     RefuseIf(!IsInJail(call.Player, call.Now), BailCodes::NOT_IN_JAIL);
 
     const Penalties_Json& penalties = call.Player.Penalties;
-    PayOrRefuse(call.Player, {penalties.BailMoney, penalties.BailCoins}, method, BailCodes::CANNOT_AFFORD);
+    PayOrRefuse(call, {penalties.BailMoney, penalties.BailCoins}, method, BailCodes::CANNOT_AFFORD);
     Release(call);
     return BailCodes::PAID;
 }

@@ -36,7 +36,7 @@ Reply StreetRace(Call& call) {
     RefuseIf(bet < limits.MinBet || bet > limits.MaxBet, BET_OUT_OF_RANGE);
 
     const Purse before = call.Player;
-    PayOrRefuse(call.Player, {.Money = bet}, EPaymentMethod::Money, Balances(call.Player));
+    PayOrRefuse(call, {.Money = bet}, EPaymentMethod::Money, Balances(call.Player));
     const Purse& after = call.Player;
     OpenActivity(call, OpenRace{.InstanceID = mine.InstanceID,
                                 .Rival = rival.ID,

@@ -12,7 +12,7 @@ Reply BuyMansion(Call& call) {
 
     RefuseWithPenalty(call);
     RefuseIf(player.InventoryLevel >= MANSION_STORAGE_LEVEL, MANSION_ALREADY_BOUGHT);
-    PayOrRefuse(player, MansionCost(call.Tuning), method);
+    PayOrRefuse(call, MansionCost(call.Tuning), method);
 
     player.InventoryLevel = MANSION_STORAGE_LEVEL;
     return MANSION_BOUGHT;

@@ -13,7 +13,7 @@ Reply UpgradeSafe(Call& call) {
 
     RefuseWithPenalty(call);
     RefuseIf(player.SafeCapacity.Level >= MAX_SAFE_LEVEL, SAFE_FULLY_UPGRADED);
-    PayOrRefuse(player, SafeUpgradeCost(player.SafeCapacity), method);
+    PayOrRefuse(call, SafeUpgradeCost(player.SafeCapacity), method);
 
     EnlargeSafe(player);
     return SAFE_UPGRADED;

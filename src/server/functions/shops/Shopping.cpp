@@ -34,7 +34,7 @@ int ReadColor(const Fields& fields, std::string_view key, bool bIsColorChangeabl
 }
 
 void Charge(Call& call, const Prices_Json& prices) {
-    PayOrRefuse(call.Player, prices, ReadPaymentMethod(call, PAYMENT_METHOD));
+    PayOrRefuse(call, prices, ReadPaymentMethod(call, PAYMENT_METHOD));
 }
 
 void RefuseIfCoinsOnly(const Call& call, const ShopItem& item, int code) {

@@ -22,7 +22,7 @@ Reply BuyContainer(Call& call) {
     RefuseIf(container->Coins <= 0, NOT_BUYABLE);
     const auto stack = FindOwnedItem<LootBoxInstance>(call, container->ID);
     RefuseIf(amount > MAX_CONTAINERS - (stack ? stack->NumofInstances : 0), OVER_CONTAINER_LIMIT);
-    PayOrRefuse(call.Player, {.Coins = amount * container->GetCoinPrice(call.Tuning)}, EPaymentMethod::Coins);
+    PayOrRefuse(call, {.Coins = amount * container->GetCoinPrice(call.Tuning)}, EPaymentMethod::Coins);
 
     return {{JsonKeys::InstanceID, Grant(call, *container, amount).InstanceID}};
 }

@@ -25,16 +25,22 @@ using namespace game;
 constexpr std::string_view PLAYER_NAME = "Marlowe";
 constexpr int ALL_SEEN = std::numeric_limits<int>::max();
 
-// Straight from the device's login into the game, as the main menu would lead.
-void EnterGame() {
+void OpenMainMenu() {
+    Spawner::Get().LoadScene(SceneNames::MainMenu);
+}
+
+// Straight from the device's login into the game, as the main menu would lead. An account that is
+// gone, or is marked for deletion, needs the menu itself.
+void EnterGame(Session& session) {
     const auto enter = [] { Spawner::Get().LoadScene(SceneNames::Game); };
-    const auto onLogin = [enter](const backend::LoginResult& login) {
+    const auto onLogin = [enter, &session](const backend::LoginResult& login) {
+        if (session.Server().Stored().Accounts.Find(login.PlayerID)->DeleteAt) return OpenMainMenu();
         AllItems().Initialize([=] { Account().Initialize(login.Info, login.PlayerID, enter); }, {});
     };
     Configurations::SetDeviceID();
     AdManager::Singleton->Initialize();
     Backend().LoginWithDevice(Configurations::DeviceID, false, onLogin,
-                              [](const backend::Error& error) { Log::Error("cannot log in: {}", error.Message); });
+                              [](const backend::Error&) { OpenMainMenu(); });
 }
 
 void WaitUntilRevealed(Session& session) {
@@ -74,7 +80,7 @@ PLAYTEST_STEP(Start, "start new|beginner|rookie|veteran [female]",
     if (kind == "rookie") session.Server().Edit(player, SkipTutorials);
     if (kind == "veteran") session.Server().MakeVeteran(player);
 
-    session.Launch(EnterGame);
+    session.Launch([&session] { EnterGame(session); });
     WaitUntilRevealed(session);
 }
 
@@ -85,7 +91,7 @@ PLAYTEST_STEP(As, "as NAME", "Compares the books, quits, and logs in as another 
     const std::string device = PrepareDevice(session);
     session.Server().Edit(player, [&](server::Call& call) { call.Account.DeviceHash = server::Fingerprint(device); });
 
-    session.Launch(EnterGame);
+    session.Launch([&session] { EnterGame(session); });
     WaitUntilRevealed(session);
 }
 
