@@ -51,7 +51,8 @@ struct Font::Face {
 
     // In font units. Ligatures are off, since a caret, a colour and a line's end each need a glyph to a character.
     hb_position_t ShapedWidth(std::span<const uint32_t> codePoints) const {
-        static constexpr hb_feature_t NO_LIGATURES{HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START, HB_FEATURE_GLOBAL_END};
+        static constexpr hb_feature_t NO_LIGATURES{HB_TAG('l', 'i', 'g', 'a'), 0, HB_FEATURE_GLOBAL_START,
+                                                   HB_FEATURE_GLOBAL_END};
         hb_buffer_clear_contents(Buffer);
         hb_buffer_add_utf32(Buffer, codePoints.data(), static_cast<int>(codePoints.size()), 0, -1);
         hb_buffer_set_direction(Buffer, HB_DIRECTION_LTR);

@@ -57,7 +57,9 @@ TEST_F(ConfinementTest, BailThatRoseUnseenIsShownBeforeItIsCharged) {
 
 TEST_F(ConfinementTest, GoingBackLeadsToTheWardAndAStayThatHasEndedRefusesNothing) {
     OnServer([](server::Call& call) { SendToHospital(call.Player, call.Now, 600s, rules::EHospitalReason::Partner); });
-    Play("restart\n at HospitalRoom\n fail UpdateHospitalCheck\n tap GoHome\n at Safehouse\n tap GoBack\n at HospitalRoom");
+    Play(
+        "restart\n at HospitalRoom\n fail UpdateHospitalCheck\n tap GoHome\n at Safehouse\n tap GoBack\n at "
+        "HospitalRoom");
     Play("skip 600\n wait 2\n fail UpdateHospitalCheck\n tap GoHome\n at Safehouse");
     Play("goto GasStation\n tap Rob\n until RunAway");
 }

@@ -10,11 +10,11 @@
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/FloatingText.h"
 #include "game/map/Place.h"
+#include "playtest/driver/Wire.h"
 #include "strings/Localization.h"
 #include "strings/PlayerPreferences.h"
 #include "strings/Sounds.h"
 #include "support/game/GameTest.h"
-#include "playtest/driver/Wire.h"
 
 namespace game {
 namespace {

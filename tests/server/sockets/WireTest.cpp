@@ -31,7 +31,7 @@ struct Wager : Activity {
 BOOST_DESCRIBE_STRUCT(Wager, (Activity), ())
 
 const Function PLACE_WAGER{"PlaceWager", [](Call& call) -> Reply {
-                               PayOrRefuse(call.Player, {.Money = STAKE}, EPaymentMethod::Money, REFUSED);
+                               PayOrRefuse(call, {.Money = STAKE}, EPaymentMethod::Money, REFUSED);
                                OpenActivity(call, Wager{});
                                return DONE;
                            }};

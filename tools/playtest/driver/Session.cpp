@@ -212,7 +212,8 @@ void Session::SaveScreenshot(const std::filesystem::path& file) {
 void Session::Inspect() {
     for (const ShownText& text : SurveyTexts()) {
         // A garbled answer can bring sums that no player will ever have.
-        if (!text.bFits && !All->Line.IsSabotaged()) Unfit.insert(fmt::format("{} \"{}\"", ShortPath(*text.Subject), text.Words));
+        if (!text.bFits && !All->Line.IsSabotaged())
+            Unfit.insert(fmt::format("{} \"{}\"", ShortPath(*text.Subject), text.Words));
     }
     ThrowFaults();
 }

@@ -39,8 +39,7 @@ void EnterGame(Session& session) {
     };
     Configurations::SetDeviceID();
     AdManager::Singleton->Initialize();
-    Backend().LoginWithDevice(Configurations::DeviceID, false, onLogin,
-                              [](const backend::Error&) { OpenMainMenu(); });
+    Backend().LoginWithDevice(Configurations::DeviceID, false, onLogin, [](const backend::Error&) { OpenMainMenu(); });
 }
 
 void WaitUntilRevealed(Session& session) {
