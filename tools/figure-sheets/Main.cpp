@@ -240,7 +240,7 @@ void DrawSheets(const std::filesystem::path& folder) {
     draw("faces", 14, 2, AddFaces);
     draw("grips", 7, 2, AddGrips);
     draw("clothes", 13, 4, AddClothes);
-    draw("arms", 11, 4, AddArms);
+    draw("arms", 12, 4, AddArms);
     draw("everyday", 10, 4, [](Sheet& sheet) { AddStrips(sheet, EVERYDAY); });
     draw("crimes", 8, 4, [](Sheet& sheet) { AddStrips(sheet, CRIMES); });
 }

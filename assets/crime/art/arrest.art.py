@@ -53,3 +53,17 @@ layer(
     blur(8, ellipse(889, 782, 255, 52, "#e6f4ff", opacity=0.45)),
     resolution=0.4,
 )
+
+# Round a wrist that lies along +x.
+sprite(
+    "Handcuffs",
+    (-30, -60, 70, 120),
+    outlined(
+        [rect(x, -27, 13, 54, linear(WHITE, STEEL, to=(1, 0)), r=6) for x in (-16, 4)],
+        rect(-19, -40, 39, 17, "#d8dbea", r=5),
+        width=3,
+    ),
+    circle(0, -32, 3, INK),
+    pivot=(0, 0),
+    resolution=2,
+)

@@ -135,7 +135,7 @@ def chandelier(x):
 
 
 def grand_piano(x, y):
-    lacquer = linear(WHITE, shade(MARBLE, 0.25))
+    lacquer = linear(tint(ONYX, 0.22), ONYX)
     legs = [
         [poly([(dx - 13, -90), (dx + 13, -90), (dx + 6, -8), (dx - 6, -8)], lacquer), circle(dx, -5, 7, GOLD)]
         for dx in (-120, 30, 130)
@@ -146,9 +146,11 @@ def grand_piano(x, y):
         shadow(0, 0, 380),
         legs,
         path("M-110,-150 L150,-262 Q176,-236 150,-206 L-60,-146Z", lacquer),
+        line("M-96,-153 L146,-257", WHITE, 3, opacity=0.6),
         line("M96,-150 L112,-204", GOLD, 5),
         path("M-120,-150 H130 Q164,-150 164,-118 V-88 H-160 V-116 H-120Z", lacquer),
         rect(-160, -122, 42, 8, pattern(7, 8, rect(0, 0, 7, 8, WHITE), rect(0, 0, 3, 8, INK))),
+        rect(-112, -146, 240, 4, WHITE, r=2, opacity=0.45),
         rect(-160, -94, 324, 6, gilt()),
     )
 

@@ -141,7 +141,7 @@ def gun_wall():
         bullseye(604, 250, 150),
         rect(420, 90, 370, 330, "#47503f", opacity=0.5),
         cone(604, -20, 620, 200, 800, strength=0.3),
-        neon_text(604, 52, "LOCK & LOAD", 52, ORANGE),
+        neon_text(604, 52, "LAST WORD", 52, ORANGE),
         rect(0, 0, *CASE, radial((INK, 0), (INK, 0.05), (INK, 0.5), radius=0.75)),
     ]
 

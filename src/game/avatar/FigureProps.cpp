@@ -41,6 +41,8 @@ constexpr HandProp HAND_PROPS[] = {
     {ShowingJewels, Props::Necklace, RIGHT, {{1.69f, 0.24f}, {0, 0, -5.963f}}},
     {Guard2, Props::Bottle, RIGHT, {{1.68f, 0.15f}, {}, DRINK_SCALE}},
     {Lounging, Props::Bottle, LEFT, {{1.684f, -0.236f}, {0, 0, 176.842f}, DRINK_SCALE}},
+    {Busted2Criminal, "Handcuffs", LEFT, {{0.94f, 0}, {}, {0.85f, 0.85f, 1}}, true},
+    {Busted2Criminal, "Handcuffs", LEFT, {{1.08f, 0}}},
     {Getaway, "LootSack", RIGHT, {{1.5f, 0}}},
     {Tiptoe, {}, LEFT, {{1.5f, -0.2f}, {0, 0, 180}, {1.5f, 1.5f, 1}}},
     {Clerk, "03_009", LEFT, {{1.55f, 0}, {}, {1, -1, 1}}},

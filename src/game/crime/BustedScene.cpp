@@ -70,6 +70,7 @@ void BustedScene::DressCriminal(Character& figure) {
         figure.FlipRightHandIK(false);
         figure.FlipLeftHandIK(true);
     }
+    GiveHandProp(figure, CriminalPose);
     figure.InitializeMyCustomizations();
     figure.InitializeMyClothes();
 }
