@@ -155,6 +155,19 @@ def grand_piano(x, y):
     )
 
 
+def wing_chair(x, y):
+    hide = linear(tint(WINE, 0.2), shade(WINE, 0.2), to=(1, 0))
+    return at(
+        x,
+        y,
+        shadow(0, 0, 150),
+        [line([(dx, -40), (dx * 1.15, -3)], GOLD, 9) for dx in (-38, 38)],
+        path("M-48,-36 L-66,-176 Q-52,-206 -26,-182 L-12,-92 H42 Q60,-90 56,-64 V-36Z", hide, stroke=GOLD, stroke_width=4),
+        rect(-34, -108, 82, 20, tint(WINE, 0.25), r=10),
+        [circle(-46 + 3 * i, -168 + 20 * i, 3, GOLD) for i in range(3)],
+    )
+
+
 def ingots(x, y):
     bar = poly([(-24, 0), (24, 0), (17, -17), (-17, -17)], gilt(), ink=2)
     return [at(x + 50 * i - 25 * (2 - row), y - 17 * row, bar) for row in range(3) for i in range(3 - row)]
@@ -191,10 +204,11 @@ place(
     noticeboard(DESK + 4, 350, GOLD),
     tiger_portrait(1511, 246),
     grand_piano(830, FLOOR + 66),
-    workstation(DESK, "#3a2430"),
-    table(1010, 925, 280, 76, GOLD),
-    ingots(960, 849),
-    champagne(1090, 849),
+    desk(DESK, FLOOR + 40, 300, shade(MARBLE, 0.08)),
+    wing_chair(DESK - 96, FLOOR + 78),
+    table(930, 935, 280, 76, GOLD),
+    ingots(890, 859),
+    champagne(1010, 859),
     potted_plant(1725, 975, 340, pot=GOLD),
     chandelier(815),
     pool(1510, 800, 240),

@@ -108,6 +108,22 @@ TEST_F(FigureTest, BlinksSmokesAndComesToRestAfterASpin) {
     EXPECT_EQ(figure.AnimInstance->GetAnimationState(), Idle);
 }
 
+TEST_F(FigureTest, AFaceTakesTheLookOfItsClipAndANewFaceKeepsIt) {
+    Character& figure = NewFigure(Characters::FemaleCharacter);
+    figure.AnimInstance->UpdateAnimationState(Busted1Criminal);
+    Session.Wait(0.5);
+    EXPECT_TRUE(Shows(figure, "EyesLips", "FemaleEyeslips01#2"));
+
+    figure.UpdateCustomization("FemaleEyeslips03", Color());
+    Load();
+    EXPECT_TRUE(Shows(figure, "EyesLips", "FemaleEyeslips03#2"));
+    EXPECT_TRUE(Shows(figure, "EyesExtra", "FemaleEyeslips03Pupils#1"));
+
+    figure.AnimInstance->UpdateAnimationState(Idle);
+    Session.Wait(0.5);
+    EXPECT_TRUE(Shows(figure, "EyesLips", "FemaleEyeslips03#0"));
+}
+
 TEST_F(FigureTest, AnExtraReportsOnceDressedAndOnlyComesWithItsCompany) {
     TemplateLibrary::Get().Define(R"(<Template key="TestCrowd">
         <Extra name="Follower" with="Absent"/>

@@ -15,7 +15,9 @@ constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKe
 constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
                                    PopupKeys::FullScreenQuestionPopup};
 
-constexpr std::string_view FAILURE_WORDS[]{"error", "_exe_", "_fail", "_cheat", "not_loaded", "_caught", "invalid"};
+constexpr std::string_view FAILURE_WORDS[]{"error", "_exe_", "_fail", "_cheat", "_caught", "_lose_", "not_", "invalid", "wrong"};
+// One key spells "success" with a single s at its end.
+constexpr std::string_view GOOD_WORDS[]{"_succes", "_collected", "_found_money", "_added"};
 
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
     const size_t length = CountCodePoints(text);
@@ -34,7 +36,7 @@ std::string WordingOf(std::string_view textKey, const FormatArguments& parameter
 ETone ToneOf(std::string_view textKey) {
     const auto says = [&](std::string_view word) { return textKey.find(word) != textKey.npos; };
     if (std::ranges::any_of(FAILURE_WORDS, says)) return ETone::Failure;
-    return says("_success") ? ETone::GoodNews : ETone::Notice;
+    return std::ranges::any_of(GOOD_WORDS, says) ? ETone::GoodNews : ETone::Notice;
 }
 
 void Popup::SetTone(ETone tone) {
