@@ -124,36 +124,45 @@ place(
 )
 
 
-def dust_sheet(color, bow=None):
-    """A car under wraps, about the middle of its footprint."""
+def wrapped(cloth, folds, wheels, knot, width):
+    """A vehicle under a cloth with a ribbon round it, about the middle of its footprint."""
+    color, (x, y) = "#a82c48", knot
+    loop = path("M0,0 Q-60,-76 -92,-40 Q-100,12 0,0Z", REWARD, ink=4)
+    drape = [
+        path(cloth, linear(tint(color, 0.25), color, shade(color, 0.4))),
+        line(folds, shade(color, 0.4), 6, opacity=0.6),
+        at(9, 0, line(folds, tint(color, 0.3), 3, opacity=0.5)),
+        line(f"M{x},{y} Q{x - 40},{y / 2} {x - 34},30", REWARD, 26),
+    ]
+    return [
+        shadow(0, 16, width),
+        [[circle(a, b, r, INK), circle(a, b, r * 0.6, STEEL), circle(a, b, r * 0.2, SURFACE)] for a, b, r in wheels],
+        clip(path(cloth, BLACK), drape),
+        path(cloth, ink=4),
+        at(x, y - 4, mirrored(0, loop), circle(0, 0, 17, tint(REWARD), ink=4)),
+    ]
+
+
+def wrapped_car():
     cloth = (
         "M-400,-4 Q-416,-70 -386,-112 Q-300,-150 -190,-164 Q-110,-252 10,-258 Q170,-262 250,-186 Q350,-176 392,-146 "
         "Q414,-80 402,-12 Q340,10 290,-22 Q240,-34 190,4 Q20,30 -170,8 Q-226,-36 -290,-16 Q-340,16 -400,-4Z"
     )
     folds = (
-        "M-190,-164 Q-170,-80 -150,2 M-330,-128 Q-350,-70 -344,-4 M250,-186 Q226,-100 170,0 M40,-150 Q20,-70 30,14 "
+        "M-190,-164 Q-170,-80 -150,2 M-330,-128 Q-350,-70 -344,-4 M250,-186 Q226,-100 170,0 M60,-150 Q40,-70 50,14 "
         "M346,-160 Q366,-90 350,-6"
     )
-    wheels = [[circle(x, -34, 62, INK), circle(x, -34, 36, STEEL), circle(x, -34, 12, SURFACE)] for x in (-236, 244)]
-    sheen = path("M-176,-160 Q-104,-238 10,-244 Q160,-248 226,-184 Q20,-196 -176,-160Z", tint(color, 0.3))
-    ribbon = bow and [
-        line("M10,-256 Q-30,-130 -24,16", bow, 26),
-        at(
-            10,
-            -262,
-            mirrored(0, path("M0,0 Q-60,-76 -92,-40 Q-100,12 0,0Z", bow, ink=4)),
-            circle(0, 0, 17, tint(bow), ink=4),
-        ),
-    ]
-    return [
-        shadow(0, 16, 860),
-        wheels,
-        path(cloth, linear(tint(color, 0.12), color, shade(color, 0.4)), ink=4),
-        sheen,
-        line(folds, shade(color, 0.4), 6, opacity=0.6),
-        at(9, 0, line(folds, tint(color, 0.3), 3, opacity=0.5)),
-        ribbon,
-    ]
+    return wrapped(cloth, folds, ((-236, -34, 62), (244, -34, 62)), (10, -258), 860)
+
+
+def wrapped_motorcycle():
+    cloth = (
+        "M-268,-112 Q-250,-176 -196,-196 L-164,-300 Q-150,-328 -124,-316 Q-84,-300 -66,-250 Q0,-256 60,-204 "
+        "Q130,-196 214,-232 Q262,-232 270,-190 L282,-96 Q220,-130 150,-84 Q110,-20 0,-24 Q-90,-20 -120,-72 "
+        "Q-190,-134 -268,-112Z"
+    )
+    folds = "M-140,-300 Q-130,-180 -104,-60 M-150,-290 Q-190,-190 -200,-116 M220,-220 Q170,-150 120,-60 M70,-190 Q60,-100 50,-30"
+    return wrapped(cloth, folds, ((-196, -74, 92), (200, -74, 92)), (-4, -240), 640)
 
 
 def engine_crane():
@@ -182,5 +191,5 @@ def engine_crane():
 
 
 # What stands in the bay until a vehicle is picked.
-sprite("showroom-stand-in", (-470, -350, 940, 420), dust_sheet("#a82c48", REWARD), pivot=(0, 0), resolution=FULL_HD)
+sprite_set("showroom-stand-in", (-470, -350, 940, 420), [wrapped_car(), wrapped_motorcycle()], pivot=(0, 0), resolution=FULL_HD)
 sprite("garage-stand-in", (-290, -430, 640, 490), engine_crane(), pivot=(0, 0), resolution=FULL_HD)

@@ -1,5 +1,6 @@
 // The dealers' showroom.
 
+#include "engine/animation/Flipbook.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Storage.h"
@@ -54,13 +55,14 @@ class BuyVehicleUI : public ShopCounter {
 public:
     void Describe(Fields& fields) override {
         ShopCounter::Describe(fields);
-        FIELDS(Model, Ratings, TitleText, LimitText);
+        FIELDS(Model, Showpiece, Ratings, TitleText, LimitText);
     }
 
 private:
     void ResetUI() override {
         const BuyVehicle& dealer = *Base->IngameUI->Owner().Find<BuyVehicle>();
         TitleText->Show(dealer.Title.Key);
+        Showpiece->Show(static_cast<int>(dealer.Type));
         Advertise(*Discount, Account().Discounts.DiscountVehicle);
         const Catalog& catalog = AllItems();
         Stock(dealer.Type == EVehicleType::Car ? catalog.AllCars_SortedByPrice : catalog.AllMotorcycle_SortedByPrice,
@@ -102,6 +104,8 @@ private:
     }
 
     Ref<VehiclePreview> Model;
+    // What stands under wraps until a vehicle is picked, by EVehicleType.
+    Ref<Flipbook> Showpiece;
     Ref<VehicleRatings> Ratings;
     Ref<LocalizedText> TitleText;
     Ref<TextComponent> LimitText;
