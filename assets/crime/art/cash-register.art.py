@@ -33,7 +33,7 @@ place(
     rect(0, 628, WIDTH, 18, ORANGE),
     ceiling(56),
     city_window(20, 170, 400, 440, seed=5),
-    at(225, 545, neon_text(0, 0, "OPEN", 70, PINK), flip=True),
+    at(225, 574, neon_text(0, 0, "OPEN", 70, PINK), flip=True),
     at(30, 1060, shelving(0, 0, 220, 220, rows=3), scale=1.7),
     at(590, 1000, cooler(0, 0), scale=1.9),
     cigarette_rack(860, 200),
@@ -82,7 +82,7 @@ def register():
         for column in range(3)
     ]
     return [
-        shadow(110, 130, 330),
+        shadow(110, 130, 270),
         rect(24, -78, 16, 60, SURFACE, ink=4),
         rect(-30, -136, 124, 64, SURFACE, r=10, ink=5),
         rect(-18, -124, 100, 40, INK, r=4),

@@ -91,7 +91,7 @@ def bed():
         [[rect(x - 7, 790, 14, 96, STEEL), circle(x, 890, 15, INK), circle(x, 890, 6, STEEL)] for x in (950, 1480)],
         rect(1528, 590, 24, 220, linear(LINEN, shade(LINEN, 0.4)), r=12),
         rect(900, 776, 640, 24, shade(STEEL, 0.2), r=6),
-        path("M910 780 V730 H1230 L1500 650 Q1526 646 1530 672 V780Z", linear(LINEN, shade(LINEN, 0.3))),
+        path("M910 780 V716 H1200 L1500 646 Q1526 646 1530 672 V780Z", linear(LINEN, shade(LINEN, 0.3))),
         at(1450, 652, rect(-82, -30, 164, 56, linear(WHITE, shade(LINEN, 0.2)), r=26), rotate=-16),
     ]
 

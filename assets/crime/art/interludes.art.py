@@ -33,6 +33,7 @@ strip(
     graffiti(645, 470, "RUN", 100),
     door(950, GROUND, 140, 320, TEAL),
     building(1520, -40, 440, GROUND + 40, "#54466e"),
+    window(1640, 50),
     fire_escape(1570, 190, storeys=1),
     poster(1600, 330),
     poster(1700, 350, color=TEAL),
@@ -44,7 +45,7 @@ strip(
     puddle(620, 680, 300),
     litter(100, 660, 1800, 10),
     wall_lamp(950, 240, GROUND + 60),
-    street_lamp(130, GROUND + 30, 520),
+    street_lamp(220, GROUND + 30, 520),
 )
 
 
@@ -87,7 +88,7 @@ strip(
     security_camera(900, 90),
     ground("#5a5482"),
     emptied_plinth(740),
-    rope_barrier(1710, GROUND + 26, 320),
+    bench(1710, GROUND + 26, "#7a2238"),
     spill(1200, GROUND, 240, 120, "#9fb8ff"),
     [
         glow(5, line([(x, 0), (x + lean, GROUND)], "#ff4040", 3))
@@ -132,7 +133,7 @@ with sheet():
         pivot=(0, 0),
         resolution=0.4,
     )
-    # It lies along the hand that holds its neck.
+    # It lies along the hand that holds its neck, and is mirrored with the runner.
     sprite(
         "LootSack",
         (-50, -130, 340, 260),
@@ -145,7 +146,7 @@ with sheet():
             width=5,
         ),
         line("M34,-20 V20", ACTION, 10),
-        at(178, 0, text(0, 46, "$", 140, LEAF), rotate=-70),
+        at(178, 0, text(0, 46, "$", 140, LEAF), rotate=-70, flip=True),
         pivot=(0, 0),
     )
     sprite("LooseNote", (56, 32), rect(3, 3, 50, 26, "#8fdc8a", r=3, ink=3), circle(28, 16, 7, LEAF))
