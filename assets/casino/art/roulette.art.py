@@ -168,5 +168,8 @@ sprite(
 sprite(
     "casino-roulette-rays",
     (-130, -130, 260, 260),
-    [at(0, 0, poly([(-6, -56), (-14, -126), (14, -126), (6, -56)], linear((LAMP, 0), (LAMP, 0.8))), rotate=turn) for turn in range(0, 360, 30)],
+    [
+        at(0, 0, poly([(-6, -56), (-14, -126), (14, -126), (6, -56)], linear((LAMP, 0), (LAMP, 0.8))), rotate=turn)
+        for turn in range(0, 360, 30)
+    ],
 )

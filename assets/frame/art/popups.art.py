@@ -17,7 +17,12 @@ def confetti():
         angle, reach = math.tau * i / 46, rng.uniform(0.6, 0.97)
         color, size = rng.choice((REWARD, LAMP, NEON, PINK)), rng.uniform(7, 13)
         scrap = star(0, 0, size * 1.7, size * 0.5, color, tips=4) if i % 3 == 0 else rect(-size, -4, 2 * size, 9, color)
-        yield at(math.cos(angle) * 520 * reach, math.sin(angle) * (240 if angle > math.pi else 130) * reach, scrap, rotate=rng.uniform(0, 180))
+        yield at(
+            math.cos(angle) * 520 * reach,
+            math.sin(angle) * (240 if angle > math.pi else 130) * reach,
+            scrap,
+            rotate=rng.uniform(0, 180),
+        )
 
 
 with sheet():

@@ -162,7 +162,9 @@ def wing_chair(x, y):
         y,
         shadow(0, 0, 150),
         [line([(dx, -40), (dx * 1.15, -3)], GOLD, 9) for dx in (-38, 38)],
-        path("M-48,-36 L-66,-176 Q-52,-206 -26,-182 L-12,-92 H42 Q60,-90 56,-64 V-36Z", hide, stroke=GOLD, stroke_width=4),
+        path(
+            "M-48,-36 L-66,-176 Q-52,-206 -26,-182 L-12,-92 H42 Q60,-90 56,-64 V-36Z", hide, stroke=GOLD, stroke_width=4
+        ),
         rect(-34, -108, 82, 20, tint(WINE, 0.25), r=10),
         [circle(-46 + 3 * i, -168 + 20 * i, 3, GOLD) for i in range(3)],
     )

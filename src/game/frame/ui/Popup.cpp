@@ -15,7 +15,8 @@ constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKe
 constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
                                    PopupKeys::FullScreenQuestionPopup};
 
-constexpr std::string_view FAILURE_WORDS[]{"error", "_exe_", "_fail", "_cheat", "_caught", "_lose_", "not_", "invalid", "wrong"};
+constexpr std::string_view FAILURE_WORDS[]{"error",  "_exe_", "_fail",   "_cheat", "_caught",
+                                           "_lose_", "not_",  "invalid", "wrong"};
 // One key spells "success" with a single s at its end.
 constexpr std::string_view GOOD_WORDS[]{"_succes", "_collected", "_found_money", "_added"};
 
