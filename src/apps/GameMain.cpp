@@ -47,8 +47,9 @@ void Play(const Settings& settings) {
     engine::RecycleMemory();
     engine::Window window(settings.Window);
     std::optional<server::Server> ownServer;
-    if (settings.ServerUrl.empty())
-        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server", .bHasResidents = true});
+    if (settings.ServerUrl.empty()) {
+        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server", .Listen = {.Trusted = {"127.0.0.1"}}, .bHasResidents = true});
+    }
     auto transport = std::make_unique<backend::HttpTransport>(ownServer ? ownServer->Url() : settings.ServerUrl);
 
     engine::Engine engine({.AssetFolder = engine::ShareFolder() / "assets",

@@ -1,4 +1,5 @@
 #include <signal.h>
+#include <sys/resource.h>
 
 #include <CLI/CLI.hpp>
 #include <charconv>
@@ -38,6 +39,16 @@ void DescribeOptions(CLI::App& app, server::ServerOptions& options) {
     app.add_option("--public-url", options.PublicUrl, "How players reach this server, for links in mail");
     app.add_option("--sendmail", options.Sendmail, "Send mail with this program, not to the outbox")
         ->check(CLI::ExistingFile);
+    app.add_option("--trust", options.Listen.Trusted, "Lift all limits for this IP address; may be repeated")
+        ->type_name("ADDRESS");
+}
+
+// Each connection takes one, and the usual soft limit is a mere 1,024.
+void RaiseDescriptorLimit() {
+    rlimit descriptors{};
+    if (getrlimit(RLIMIT_NOFILE, &descriptors) != 0) return;
+    descriptors.rlim_cur = descriptors.rlim_max;
+    if (setrlimit(RLIMIT_NOFILE, &descriptors) != 0) server::Log("cannot raise the limit on descriptors");
 }
 
 // Blocked before any thread starts, so that every thread leaves them to sigwait.
@@ -61,6 +72,7 @@ int main(int argc, char** argv) {
     // A file that may not grow and a reader that has gone are errors to handle, not reasons to die.
     signal(SIGXFSZ, SIG_IGN);
     signal(SIGPIPE, SIG_IGN);
+    RaiseDescriptorLimit();
     const sigset_t stopSignals = BlockStopSignals();
     try {
         const server::Server server{options};

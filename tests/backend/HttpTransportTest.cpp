@@ -79,14 +79,19 @@ TEST(HttpTransport, FindsAServerThatHasComeBack) {
     EXPECT_EQ(TryLogin(client), std::nullopt);
 }
 
+server::ListenOptions MakeCertificate(const server::ScratchFolder& folder, std::string_view keyType) {
+    const server::ListenOptions listen{.Certificate = folder.Path() / "cert.pem", .Key = folder.Path() / "key.pem"};
+    const std::string command = fmt::format(
+        "openssl req -x509 -newkey {} -nodes -subj /CN=test -addext subjectAltName=IP:127.0.0.1 "
+        "-out '{}' -keyout '{}' 2>/dev/null",
+        keyType, listen.Certificate.string(), listen.Key.string());
+    EXPECT_EQ(std::system(command.c_str()), 0);
+    return listen;
+}
+
 TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
     const server::ScratchFolder folder;
-    const server::ListenOptions listen{.Certificate = folder.Path() / "cert.pem", .Key = folder.Path() / "key.pem"};
-    const std::string makeCertificate = fmt::format(
-        "openssl req -x509 -newkey ed25519 -nodes -subj /CN=test -addext subjectAltName=IP:127.0.0.1 "
-        "-out '{}' -keyout '{}' 2>/dev/null",
-        listen.Certificate.string(), listen.Key.string());
-    ASSERT_EQ(std::system(makeCertificate.c_str()), 0);
+    const server::ListenOptions listen = MakeCertificate(folder, "ed25519");
     const server::Server running{{.DataFolder = folder.Path(), .Listen = listen}};
     const std::string port = running.Url().substr(running.Url().rfind(':'));
     const HttpOptions trusting{.TrustedCertificate = listen.Certificate};
@@ -95,6 +100,19 @@ TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
     EXPECT_EQ(TryLogin("https://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("https://localhost" + port, trusting), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("http://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+}
+
+TEST(HttpTransport, TlsInsistsOnForwardSecrecy) {
+    const server::ScratchFolder folder;
+    const server::Server running{{.DataFolder = folder.Path(), .Listen = MakeCertificate(folder, "rsa:2048")}};
+    const auto shakesHands = [&](std::string_view cipher) {
+        const std::string command =
+            fmt::format("openssl s_client -connect 127.0.0.1{} -tls1_2 -cipher {} </dev/null >/dev/null 2>&1",
+                        running.Url().substr(running.Url().rfind(':')), cipher);
+        return std::system(command.c_str()) == 0;
+    };
+    EXPECT_TRUE(shakesHands("ECDHE-RSA-AES128-GCM-SHA256"));
+    EXPECT_FALSE(shakesHands("AES128-GCM-SHA256"));
 }
 
 }  // namespace

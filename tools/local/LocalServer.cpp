@@ -13,6 +13,9 @@ namespace server {
 namespace {
 
 constexpr std::chrono::years TICKET_LIFETIME{10};
+// The game is held to the limits, so that every play-through shows that it stays within them.
+const Peer GAME{"game"};
+const Peer TOOL{"tool", true};
 
 const Content& ShippedContent() {
     static const Content content{DefaultContentFolder()};
@@ -32,10 +35,10 @@ public:
 
     void Send(backend::Request request, Handler handler) override {
         if (auto taken = Server.TakeInterception(request.Path)) {
-            if (taken->bIsServed) Server.Post(request);
+            if (taken->bIsServed) Server.PostFrom(GAME, request);
             Waiting.push_back({std::move(taken->Answer), Server.Now() + taken->Delay, std::move(handler)});
         } else {
-            Waiting.push_back({Server.Post(request), Server.Now(), std::move(handler)});
+            Waiting.push_back({Server.PostFrom(GAME, request), Server.Now(), std::move(handler)});
         }
     }
 
@@ -72,8 +75,12 @@ std::unique_ptr<backend::Transport> LocalServer::Connect() {
 }
 
 backend::Response LocalServer::Post(const backend::Request& request) {
+    return PostFrom(TOOL, request);
+}
+
+backend::Response LocalServer::PostFrom(const Peer& peer, const backend::Request& request) {
     const std::string authorization = request.Ticket.empty() ? "" : "Bearer " + request.Ticket;
-    return ToResponse(Handle({"POST", request.Path, authorization, "local", request.Body}));
+    return ToResponse(Handle({"POST", request.Path, authorization, peer, request.Body}));
 }
 
 void LocalServer::FailNext(std::string_view call, EErrorCode code) {

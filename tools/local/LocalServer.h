@@ -36,8 +36,13 @@ public:
 
     // For a backend::Client. It must not outlive the server.
     std::unique_ptr<backend::Transport> Connect();
+    // From a trusted address.
     backend::Response Post(const backend::Request& request);
+    backend::Response PostFrom(const Peer& peer, const backend::Request& request);
     HttpResponse Handle(HttpRequest request) { return Calls.Handle(std::move(request)); }
+
+    // For a test that holds a request between its steps.
+    Service& Steps() { return Calls; }
 
     DateTime Now() const { return BaseTime() + Skipped; }
     void Skip(TimeSpan time) { Skipped += time; }

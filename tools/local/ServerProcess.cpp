@@ -43,7 +43,7 @@ ServerProcess::ServerProcess(const std::filesystem::path& dataFolder) {
     std::array<int, 2> pipe{};
     if (pipe2(pipe.data(), O_CLOEXEC) != 0) throw std::runtime_error{"cannot make a pipe"};
     const auto [input, output] = pipe;
-    Child = Spawn({program, "--listen", "127.0.0.1:0", "--data-dir", dataFolder}, output);
+    Child = Spawn({program, "--listen", "127.0.0.1:0", "--trust", "127.0.0.1", "--data-dir", dataFolder}, output);
     close(output);
     const std::string greeting = ReadLine(input);
     close(input);

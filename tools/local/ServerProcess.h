@@ -7,7 +7,7 @@
 
 namespace server {
 
-// The brackenfold-server beside this program, running as a child on a free port.
+// The brackenfold-server beside this program, running as a child on a free port. It trusts 127.0.0.1.
 class ServerProcess {
 public:
     // Returns once it listens, and throws if it never does.

@@ -13,13 +13,25 @@ namespace server {
 namespace {
 
 constexpr std::chrono::days TICKET_LIFETIME{30};
+// A ticket in use is prolonged no more often than this, which spares most calls the write.
+constexpr std::chrono::minutes PROLONGING_PERIOD{1};
+constexpr std::chrono::days ADDRESS_LIFETIME{90};
 constexpr std::string_view BEARER = "Bearer ";
-constexpr int FAILURES_PER_ACCOUNT = 10;
-// Many players can share one address, and each new player's first quick start fails.
-constexpr int FAILURES_PER_PEER = 200;
 
-std::string PeerKey(const Exchange& exchange) {
-    return "login from " + exchange.Request.Peer;
+std::string AddressToken(const Account& account, const Peer& peer) {
+    return account.ID + " at " + peer.Network;
+}
+
+// Strangers can use up only what strangers may guess: the owner's addresses have their own allowance. The hash in the
+// subject makes a new password start afresh.
+std::vector<Quota> GuessQuotas(Context& context, const Exchange& exchange, const std::optional<Account>& account) {
+    const Peer& peer = exchange.Request.Peer;
+    const Quota fromAddress{Limits::GUESSES_FROM_ADDRESS, peer.Network};
+    if (!account) return {fromAddress};
+    const std::string password = account->ID + Fingerprint(account->PasswordHash);
+    const Quota fromHere{Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS, password + peer.Network};
+    if (context.Data.Tokens.FindOwner(ETokenKind::Address, AddressToken(*account, peer), exchange.Now)) return {fromHere};
+    return {fromHere, fromAddress, {Limits::GUESSES_AT_ACCOUNT, password}};
 }
 
 void RefuseIfBanned(const Account& account, DateTime now) {
@@ -32,9 +44,11 @@ void RefuseIfBanned(const Account& account, DateTime now) {
                    JsonObject({{account.BanReason, std::vector{end}}})};
 }
 
-HttpResponse Admit(Context& context, const Account& account) {
+HttpResponse Admit(Context& context, const Account& account, const Peer& peer) {
     const DateTime now = context.Now();
+    context.Attempts.Count(peer, {{Limits::CALLS_OF_PLAYER, account.ID}}, now);
     RefuseIfBanned(account, now);
+    RememberAddress(context, account, peer);
     return Answer({{"PlayerID", account.ID},
                    {"Ticket", context.Data.Tokens.Issue(ETokenKind::Ticket, account.ID, now + TICKET_LIFETIME)},
                    {"Info", rules::ToJson(GatherPlayerInfo(context, account, now))}});
@@ -43,13 +57,14 @@ HttpResponse Admit(Context& context, const Account& account) {
 Outcome LoginWithPassword(Context& context, Exchange& exchange, const std::optional<Account>& claimed,
                           EErrorCode wrongPassword) {
     const std::string password = exchange.Body.Text("Password", MAX_PASSWORD_BYTES);
-    const std::string peerKey = PeerKey(exchange);
-    context.Attempts.Count(peerKey, FAILURES_PER_PEER, exchange.Now);
+    const Peer peer = exchange.Request.Peer;
+    const std::vector<Quota> quotas = GuessQuotas(context, exchange, claimed);
+    // The seat comes first: a guess that is never looked at must not count.
+    const Seats::Seat seat = QueueUp(context, exchange);
+    context.Attempts.Count(peer, quotas, exchange.Now);
     if (!claimed) throw ApiError{EErrorCode::AccountNotFound, "There is no such account."};
-    const std::string accountKey = "login to " + claimed->ID;
-    context.Attempts.Count(accountKey, FAILURES_PER_ACCOUNT, exchange.Now);
 
-    return Detour{[=, &context]() -> Step {
+    const auto verify = [=, &context]() -> Step {
         const bool bMatches = VerifyPassword(claimed->PasswordHash, password);
         return [=, &context] {
             // The password may have been reset, or the account erased, in the meantime.
@@ -57,11 +72,11 @@ Outcome LoginWithPassword(Context& context, Exchange& exchange, const std::optio
             if (!bMatches || !account || account->PasswordHash != claimed->PasswordHash) {
                 throw ApiError{wrongPassword, "The password does not match."};
             }
-            context.Attempts.Forgive(peerKey);
-            context.Attempts.Forgive(accountKey);
-            return Admit(context, *account);
+            context.Attempts.Forgive(peer, quotas);
+            return Admit(context, *account, peer);
         };
-    }};
+    };
+    return Detour{verify, seat};
 }
 
 }  // namespace
@@ -72,21 +87,29 @@ void Authenticate(Context& context, Exchange& exchange) {
     exchange.Ticket = header.substr(BEARER.size());
     const auto owner = context.Data.Tokens.FindOwner(ETokenKind::Ticket, exchange.Ticket, exchange.Now);
     if (!owner) throw ApiError{EErrorCode::NotAuthenticated, "The ticket is unknown or has expired."};
+    context.Attempts.Count(exchange.Request.Peer, {{Limits::CALLS_OF_PLAYER, *owner}}, exchange.Now);
     exchange.Caller = context.Data.Accounts.Find(*owner).value();
     RefuseIfBanned(exchange.Caller, exchange.Now);
+    context.Data.Tokens.Prolong(exchange.Ticket, exchange.Now + TICKET_LIFETIME, PROLONGING_PERIOD);
 }
 
+void RememberAddress(Context& context, const Account& account, const Peer& peer) {
+    context.Data.Tokens.Keep(ETokenKind::Address, account.ID, AddressToken(account, peer),
+                             context.Now() + ADDRESS_LIFETIME);
+}
+
+// Misses are not counted. A device's id is too long to guess, and every new player begins with one.
 Outcome LoginWithDevice(Context& context, Exchange& exchange) {
     const std::string deviceID = exchange.Body.Text("DeviceID");
     const bool bCreate = exchange.Body.Has("Create") && exchange.Body.Flag("Create");
     if (deviceID.empty()) throw BadField{"DeviceID"};
 
-    context.Attempts.Count(PeerKey(exchange), FAILURES_PER_PEER, exchange.Now);
+    const Peer& peer = exchange.Request.Peer;
     const std::string deviceHash = Fingerprint(deviceID);
-    const auto account = context.Data.Accounts.FindByDevice(deviceHash);
-    if (!account && !bCreate) throw ApiError{EErrorCode::AccountNotFound, "This device has no account."};
-    context.Attempts.Forgive(PeerKey(exchange));
-    return Admit(context, account ? *account : context.Data.Accounts.Create(deviceHash, exchange.Now));
+    if (const auto account = context.Data.Accounts.FindByDevice(deviceHash)) return Admit(context, *account, peer);
+    if (!bCreate) throw ApiError{EErrorCode::AccountNotFound, "This device has no account."};
+    context.Attempts.Count(peer, {{Limits::SIGN_UPS_FROM_ADDRESS, peer.Network}}, exchange.Now);
+    return Admit(context, context.Data.Accounts.Create(deviceHash, exchange.Now), peer);
 }
 
 Outcome LoginWithUsername(Context& context, Exchange& exchange) {

@@ -55,6 +55,11 @@ Outcome SetDisplayName(Context& context, Exchange& exchange) {
             throw ApiError{EErrorCode::NameNotAvailable, "This name is taken."};
         }
     }
+    // Others know a character by its name, so only one that is still being made, or has none, may take one.
+    const std::string& current = exchange.Caller.DisplayName;
+    if (!current.empty() && current != name && Workspace{context.Data}.PlayerOf(exchange.Caller).bIsCreated) {
+        throw ApiError{EErrorCode::InvalidParams, "A character keeps its name."};
+    }
     exchange.Caller.DisplayName = name;
     accounts.Save(exchange.Caller);
     return Answer();
@@ -71,6 +76,7 @@ Outcome AddUsernamePassword(Context& context, Exchange& exchange) {
 
     // Claimed once to spare a hopeless hash, and again after it, since others have not stood still.
     const std::string id = ClaimCredentials(context.Data.Accounts, exchange.Caller.ID, username, email).ID;
+    context.Attempts.Count(exchange.Request.Peer, {{Limits::CREDENTIALS_OF_PLAYER, id}}, exchange.Now);
     return Detour{[=, &context]() -> Step {
         return [=, &context, hash = HashPassword(password)] {
             Account account = ClaimCredentials(context.Data.Accounts, id, username, email);

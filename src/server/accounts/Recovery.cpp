@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "rules/AccountRules.h"
+#include "server/accounts/Login.h"
 #include "server/accounts/Validation.h"
 #include "server/core/Secrets.h"
 #include "server/http/ApiError.h"
@@ -12,8 +13,6 @@ namespace server {
 namespace {
 
 constexpr std::chrono::minutes LINK_LIFETIME{60};
-constexpr int MAILS_PER_ACCOUNT = 3;
-constexpr int REQUESTS_PER_PEER = 30;
 
 constexpr std::string_view LETTER = R"(Hello {},
 
@@ -62,25 +61,28 @@ std::optional<std::string> FindOwner(Context& context, std::string_view token) {
     return context.Data.Tokens.FindOwner(ETokenKind::Recovery, token, context.Now());
 }
 
-// Whoever knew the old password is logged out, and every link that was sent is spent.
-HttpResponse ChangePassword(Context& context, std::string_view token, const std::string& hash) {
+// Whoever knew the old password or held the linked device is shut out, and every link that was sent is spent.
+HttpResponse ChangePassword(Context& context, std::string_view token, const std::string& hash, const Peer& peer) {
     const auto owner = FindOwner(context, token);
     if (!owner) return DeadLinkPage();
     Account account = context.Data.Accounts.Find(*owner).value();
     account.PasswordHash = hash;
+    account.DeviceHash.clear();
     context.Data.Accounts.Save(account);
     context.Data.Tokens.RevokeAll(account.ID);
-    return Page(EHttpStatus::Ok, "Your password has been changed. You can log in with it now.");
+    RememberAddress(context, account, peer);
+    return Page(EHttpStatus::Ok, "Your password has been changed, and every device logged out. Log in with it now.");
 }
 
 }  // namespace
 
 Outcome SendRecoveryEmail(Context& context, Exchange& exchange) {
     const std::string email = exchange.Body.Text("Email");
-    context.Attempts.Count("recovery from " + exchange.Request.Peer, REQUESTS_PER_PEER, exchange.Now);
+    const Peer& peer = exchange.Request.Peer;
+    context.Attempts.Count(peer, {{Limits::RECOVERIES_FROM_ADDRESS, peer.Network}}, exchange.Now);
     const auto account = context.Data.Accounts.FindByEmail(email);
     if (!account) throw ApiError{EErrorCode::InvalidEmailAddress, "No account has this address."};
-    context.Attempts.Count("recovery of " + account->ID, MAILS_PER_ACCOUNT, exchange.Now);
+    context.Attempts.Count(peer, {{Limits::RECOVERIES_OF_ACCOUNT, account->ID}}, exchange.Now);
 
     const std::string token =
         context.Data.Tokens.Issue(ETokenKind::Recovery, account->ID, exchange.Now + LINK_LIFETIME);
@@ -104,8 +106,8 @@ Outcome ResetPassword(Context& context, Exchange& exchange) {
     const std::string password = FormValue(exchange.Request.Body, "password");
     if (!FindOwner(context, token)) return DeadLinkPage();
     if (!IsPassword(password)) return FormPage(EHttpStatus::BadRequest, token);
-    return Detour{[=, &context]() -> Step {
-        return [=, &context, hash = HashPassword(password)] { return ChangePassword(context, token, hash); };
+    return Detour{[=, &context, peer = exchange.Request.Peer]() -> Step {
+        return [=, &context, hash = HashPassword(password)] { return ChangePassword(context, token, hash, peer); };
     }};
 }
 

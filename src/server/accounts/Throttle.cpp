@@ -1,24 +1,47 @@
 #include "server/accounts/Throttle.h"
 
+#include <algorithm>
+
 #include "server/http/ApiError.h"
 
 namespace server {
 namespace {
 
-constexpr std::chrono::minutes WINDOW_LENGTH{15};
+std::string KeyOf(const Quota& quota) {
+    return std::string{quota.Rule.Name} + ':' + quota.Subject;
+}
 
 }  // namespace
 
-void Throttle::Count(const std::string& key, int limit, DateTime now) {
-    Window& window = Windows[key];
-    if (window.End <= now) window = {now + WINDOW_LENGTH};
-    if (window.Attempts >= limit) throw ApiError{EErrorCode::TooManyRequests, "Too many attempts. Try again later."};
-    ++window.Attempts;
+bool Throttle::TryCount(const Peer& peer, const std::vector<Quota>& quotas, DateTime now, int times) {
+    if (peer.bIsTrusted) return true;
+    const auto hasRoom = [&](const Quota& quota) {
+        const auto window = Windows.find(KeyOf(quota));
+        const int used = window != Windows.end() && window->second.End > now ? window->second.Attempts : 0;
+        return used + times <= quota.Rule.Times;
+    };
+    if (!std::ranges::all_of(quotas, hasRoom)) return false;
+
+    for (const Quota& quota : quotas) {
+        Window& window = Windows[KeyOf(quota)];
+        if (window.End <= now) window = {now + quota.Rule.Period};
+        window.Attempts += times;
+    }
+    return true;
 }
 
-void Throttle::Forgive(const std::string& key) {
-    const auto window = Windows.find(key);
-    if (window != Windows.end() && --window->second.Attempts <= 0) Windows.erase(window);
+void Throttle::Count(const Peer& peer, const std::vector<Quota>& quotas, DateTime now, int times) {
+    if (!TryCount(peer, quotas, now, times)) {
+        throw ApiError{EErrorCode::TooManyRequests, "Too many attempts. Try again later."};
+    }
+}
+
+void Throttle::Forgive(const Peer& peer, const std::vector<Quota>& quotas) {
+    if (peer.bIsTrusted) return;
+    for (const Quota& quota : quotas) {
+        const auto window = Windows.find(KeyOf(quota));
+        if (window != Windows.end() && --window->second.Attempts <= 0) Windows.erase(window);
+    }
 }
 
 void Throttle::ForgetExpired(DateTime now) {

@@ -1,6 +1,7 @@
 #include "server/http/HttpServer.h"
 
 #include <fmt/format.h>
+#include <sys/resource.h>
 
 #include <boost/asio/co_spawn.hpp>
 #include <boost/asio/detached.hpp>
@@ -37,6 +38,12 @@ constexpr std::size_t READ_BYTES = 4096;
 constexpr auto IDLE_TIMEOUT = 60s;
 constexpr auto LINGER_TIMEOUT = 1s;
 constexpr auto ACCEPT_RETRY_DELAY = 100ms;
+// Connections that are only being told that there is no room. Any beyond these are closed without a word.
+constexpr Capacity REFUSALS{.PerAddress = 16, .InAll = 128};
+// For the database, the mail and the like.
+constexpr rlim_t SPARE_DESCRIPTORS = 64;
+// With forward secrecy, as all of TLS 1.3's are.
+constexpr const char* TLS_1_2_CIPHERS = "ECDHE+AESGCM:ECDHE+CHACHA20";
 
 class Connection;
 
@@ -52,9 +59,18 @@ struct Shared {
 asio::ssl::context LoadCertificate(const ListenOptions& options) {
     asio::ssl::context context{asio::ssl::context::tls_server};
     SSL_CTX_set_min_proto_version(context.native_handle(), TLS1_2_VERSION);
+    SSL_CTX_set_cipher_list(context.native_handle(), TLS_1_2_CIPHERS);
     context.use_certificate_chain_file(options.Certificate);
     context.use_private_key_file(options.Key, asio::ssl::context::pem);
     return context;
+}
+
+Capacity WithinDescriptorLimit(Capacity connections) {
+    rlimit descriptors{};
+    if (getrlimit(RLIMIT_NOFILE, &descriptors) != 0) return connections;
+    const rlim_t reserved = std::min(SPARE_DESCRIPTORS + REFUSALS.InAll, descriptors.rlim_cur / 2);
+    connections.InAll = static_cast<int>(std::min<rlim_t>(connections.InAll, descriptors.rlim_cur - reserved));
+    return connections;
 }
 
 std::string Serialize(const HttpResponse& response, bool bKeepAlive) {
@@ -79,11 +95,18 @@ HttpResponse RefusalFor(error_code error) {
     return ApiError{EErrorCode::InvalidParams, "This is not a well-formed HTTP request."}.ToResponse();
 }
 
+// On what terms a connection has been let in.
+struct Admission {
+    server::Peer Peer;
+    Seats::Seat Seat;
+    bool bIsRefused = false;
+};
+
 // One client's connection: reads a request, waits for the handler, answers, and starts over.
 class Connection : public std::enable_shared_from_this<Connection> {
 public:
-    Connection(tcp::socket socket, Shared& shared)
-        : Socket(std::move(socket)), Deadline(Socket.get_executor()), Server(shared) {
+    Connection(tcp::socket socket, Admission admission, Shared& shared)
+        : Socket(std::move(socket)), Deadline(Socket.get_executor()), Server(shared), Client(std::move(admission)) {
         Server.Open.insert(this);
     }
     ~Connection() { Server.Open.erase(this); }
@@ -91,10 +114,9 @@ public:
     // A network failure ends the connection by an exception, and concerns nobody else.
     static awaitable<void> Run(std::shared_ptr<Connection> self) {
         self->Socket.set_option(tcp::no_delay{true});
-        self->Peer = self->Socket.remote_endpoint().address().to_string();
         if (self->Server.Tls) {
             asio::ssl::stream<tcp::socket&> stream{self->Socket, *self->Server.Tls};
-            self->Allow(self->Server.StallTimeout);
+            self->Allow(self->Client.bIsRefused ? LINGER_TIMEOUT : self->Server.StallTimeout);
             co_await stream.async_handshake(asio::ssl::stream_base::server, use_awaitable);
             co_await self->Serve(stream);
         } else {
@@ -110,6 +132,7 @@ public:
 private:
     template <class Stream>
     awaitable<void> Serve(Stream& stream) {
+        if (Client.bIsRefused) co_return co_await TurnAway(stream);
         bool bKeepAlive = true;
         while (bKeepAlive) {
             if (Buffer.size() == 0) {
@@ -142,9 +165,18 @@ private:
         co_await Linger();
     }
 
+    template <class Stream>
+    awaitable<void> TurnAway(Stream& stream) {
+        const std::string text =
+            Serialize(ApiError{EErrorCode::TooManyRequests, "There are too many connections."}.ToResponse(), false);
+        Allow(LINGER_TIMEOUT);
+        co_await asio::async_write(stream, asio::buffer(text), use_awaitable);
+        co_await Linger();
+    }
+
     awaitable<HttpResponse> Answer(http::request<http::string_body>& message) {
         HttpRequest request{std::string{message.method_string()}, std::string{message.target()},
-                            std::string{message[http::field::authorization]}, Peer, std::move(message.body())};
+                            std::string{message[http::field::authorization]}, Client.Peer, std::move(message.body())};
         HttpResponse response;
         // The timer serves as an event, which the responder sets from whichever thread it runs on.
         asio::steady_timer answered{Socket.get_executor(), asio::steady_timer::time_point::max()};
@@ -188,8 +220,8 @@ private:
     tcp::socket Socket;
     asio::steady_timer Deadline;
     Shared& Server;
+    Admission Client;
     boost::beast::flat_buffer Buffer;
-    std::string Peer;
     bool bAnswering = false;
     bool bExpired = false;
 };
@@ -201,6 +233,8 @@ class HttpServer::Listener {
 public:
     explicit Listener(const ListenOptions& options)
         : State{.StallTimeout = options.StallTimeout},
+          Known(options.Trusted),
+          Connections(WithinDescriptorLimit(options.Connections)),
           Acceptor(Context, *tcp::resolver{Context}.resolve(options.Host, std::to_string(options.Port)).begin()),
           Endpoint(Acceptor.local_endpoint()) {
         if (!options.Certificate.empty()) State.Tls = LoadCertificate(options);
@@ -235,8 +269,7 @@ private:
             tcp::socket socket = co_await Acceptor.async_accept(asio::redirect_error(use_awaitable, error));
             if (State.bStopping) break;
             if (!error) {
-                asio::co_spawn(Context, Connection::Run(std::make_shared<Connection>(std::move(socket), State)),
-                               asio::detached);
+                Admit(std::move(socket));
                 continue;
             }
             // Out of descriptors, most likely. Trying again at once would only spin.
@@ -246,7 +279,22 @@ private:
         }
     }
 
+    void Admit(tcp::socket socket) {
+        error_code gone;
+        const tcp::endpoint remote = socket.remote_endpoint(gone);
+        if (gone) return;
+        const Peer peer = Known.Identify(remote.address().to_string());
+        Admission admission{peer, Connections.Take(peer)};
+        if (!admission.Seat) admission = {peer, Refusals.Take(peer), true};
+        if (!admission.Seat) return;
+        auto connection = std::make_shared<Connection>(std::move(socket), std::move(admission), State);
+        asio::co_spawn(Context, Connection::Run(std::move(connection)), asio::detached);
+    }
+
     Shared State;
+    Peers Known;
+    Seats Connections;
+    Seats Refusals{REFUSALS};
     asio::io_context Context{1};
     tcp::acceptor Acceptor;
     tcp::endpoint Endpoint;

@@ -6,8 +6,10 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "server/http/Message.h"
+#include "server/http/Seats.h"
 
 namespace server {
 
@@ -19,9 +21,13 @@ struct ListenOptions {
     std::filesystem::path Key;
     // How long a request may take to arrive once it has begun, and an answer to leave.
     std::chrono::milliseconds StallTimeout = std::chrono::seconds{10};
+    // Fewer in all if the process may not have that many descriptors.
+    Capacity Connections{.PerAddress = 64, .InAll = 16'000};
+    // The addresses to which no limit applies.
+    std::vector<std::string> Trusted;
 };
 
-// Serves any number of connections on one thread of its own, which never waits for anything but sockets.
+// Serves its connections on one thread of its own, which never waits for anything but sockets.
 class HttpServer {
 public:
     // May be called from any thread, once.

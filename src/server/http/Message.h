@@ -2,14 +2,16 @@
 
 #include <string>
 
+#include "server/http/Peer.h"
+
 namespace server {
 
-// What the service needs to know of a request. Peer is the sender's address, without its port.
+// What the service needs to know of a request.
 struct HttpRequest {
     std::string Method;
     std::string Target;
     std::string Authorization;
-    std::string Peer;
+    server::Peer Peer;
     std::string Body;
 };
 

@@ -61,7 +61,8 @@ HttpResponse Run(Context& context, const Exchange& exchange, const Hashes& hashe
     const Fields arguments = body.Has("Arguments") ? body.Object("Arguments") : Fields{none};
 
     HttpResponse response = Answer(Attempt(context, exchange, name, *function, arguments, hashes));
-    if (bLogEvent) {
+    // Beyond the limit it is only the logging that is left out.
+    if (bLogEvent && context.Attempts.TryCount(exchange.Request.Peer, EventQuotas(exchange), exchange.Now)) {
         // The answer, but never the arguments: they may hold a PIN or a gift code.
         const TelemetryEvent event{
             std::string{EVENT_NAMESPACE}, std::string{name}, {}, ToEpoch(exchange.Now), response.Body};

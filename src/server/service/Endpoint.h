@@ -10,6 +10,7 @@
 #include "server/core/Fields.h"
 #include "server/core/Random.h"
 #include "server/core/Time.h"
+#include "server/service/Limits.h"
 #include "server/service/Step.h"
 #include "server/store/Store.h"
 #include "server/title/Content.h"
@@ -28,6 +29,7 @@ struct Context {
     // Optional: hears the name of each function that has run to its end without refusing.
     std::function<void(std::string_view)> OnServed;
     Throttle Attempts;
+    Seats Detours{Limits::DETOURS};
 };
 
 // One request as its endpoint sees it. It lasts for the first step only, so a detour takes copies.
@@ -44,5 +46,10 @@ struct Exchange {
 using Endpoint = Outcome (*)(Context&, Exchange&);
 
 HttpResponse Answer(const boost::json::object& body = {});
+
+// A place in the queue of detours. Refuses the request if there is none.
+Seats::Seat QueueUp(Context& context, const Exchange& exchange);
+// What an event counts against when the caller's game asks for it to be stored.
+std::vector<Quota> EventQuotas(const Exchange& exchange);
 
 }  // namespace server

@@ -65,7 +65,12 @@ std::vector<Outcome> Service::RunTogether(std::span<const Step> steps) {
 
 Step Service::Take(const Detour& detour) {
     try {
-        return detour.Work();
+        // A request keeps its seat through all of its detours.
+        return [next = detour.Work(), seat = detour.Seat] {
+            Outcome outcome = next();
+            if (auto* another = std::get_if<Detour>(&outcome)) another->Seat = seat;
+            return outcome;
+        };
     } catch (...) {
         return [response = Explain()] { return response; };
     }
@@ -87,7 +92,9 @@ Outcome Service::Serve(const HttpRequest& request) {
     Exchange exchange{request, Fields{body}, Shared.Now()};
     if (route->Access == EAccess::Player) Authenticate(Shared, exchange);
     if (route->Access != EAccess::Page) body = ParseBody(request.Body);
-    return route->Serve(Shared, exchange);
+    Outcome outcome = route->Serve(Shared, exchange);
+    if (auto* detour = std::get_if<Detour>(&outcome); detour && !detour->Seat) detour->Seat = QueueUp(Shared, exchange);
+    return outcome;
 }
 
 Outcome Service::RunAlone(const Step& step) {

@@ -4,6 +4,7 @@
 #include <variant>
 
 #include "server/http/Message.h"
+#include "server/http/Seats.h"
 
 namespace server {
 
@@ -18,6 +19,8 @@ using Step = std::function<Outcome()>;
 // another thread once the step before it is committed, must leave the store alone, and returns the next step.
 struct Detour {
     std::function<Step()> Work;
+    // Its place in the queue. The service sees to one, and undoes the step if there is none to be had.
+    Seats::Seat Seat;
 };
 
 }  // namespace server

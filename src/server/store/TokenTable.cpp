@@ -11,13 +11,22 @@ constexpr int MAX_TOKENS_OF_A_KIND = 16;
 
 std::string TokenTable::Issue(ETokenKind kind, std::string_view playerID, DateTime expiry) {
     std::string secret = NewSecret();
-    Data.Execute("INSERT INTO tokens (hash, kind, player_id, expires_at) VALUES (?, ?, ?, ?)", Fingerprint(secret),
+    Keep(kind, playerID, secret, expiry);
+    return secret;
+}
+
+void TokenTable::Keep(ETokenKind kind, std::string_view playerID, std::string_view secret, DateTime expiry) {
+    Data.Execute("REPLACE INTO tokens (hash, kind, player_id, expires_at) VALUES (?, ?, ?, ?)", Fingerprint(secret),
                  static_cast<int>(kind), playerID, ToEpoch(expiry));
     Data.Execute(
         "DELETE FROM tokens WHERE rowid IN"
         " (SELECT rowid FROM tokens WHERE player_id = ? AND kind = ? ORDER BY rowid DESC LIMIT -1 OFFSET ?)",
         playerID, static_cast<int>(kind), MAX_TOKENS_OF_A_KIND);
-    return secret;
+}
+
+void TokenTable::Prolong(std::string_view secret, DateTime expiry, TimeSpan worthwhile) {
+    Data.Execute("UPDATE tokens SET expires_at = ? WHERE hash = ? AND expires_at <= ?", ToEpoch(expiry),
+                 Fingerprint(secret), ToEpoch(expiry - worthwhile));
 }
 
 std::optional<std::string> TokenTable::FindOwner(ETokenKind kind, std::string_view secret, DateTime now) {

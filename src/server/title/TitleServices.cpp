@@ -12,7 +12,6 @@ constexpr std::string_view CATALOG_VERSION = "Items2";
 constexpr int MAX_LEADERBOARD_ROWS = 100;
 constexpr int MAX_LEADERBOARD_START = 10'000;
 constexpr std::size_t MAX_EVENTS_PER_REQUEST = 10;
-constexpr int TELEMETRY_REQUESTS_PER_PLAYER = 100;
 
 // What the mailbox may show. An item is held back until its time has come.
 struct NewsTuning {
@@ -74,7 +73,7 @@ Outcome GetLeaderboardAroundPlayer(Context& context, Exchange& exchange) {
 Outcome WriteTelemetry(Context& context, Exchange& exchange) {
     const std::vector<Fields> events = exchange.Body.Objects("Events");
     if (events.size() > MAX_EVENTS_PER_REQUEST) throw BadField{"Events"};
-    context.Attempts.Count("telemetry of " + exchange.Caller.ID, TELEMETRY_REQUESTS_PER_PLAYER, exchange.Now);
+    context.Attempts.Count(exchange.Request.Peer, EventQuotas(exchange), exchange.Now, static_cast<int>(events.size()));
     for (const Fields& event : events) context.Data.Events.Add(exchange.Caller.ID, ReadEvent(event), exchange.Now);
     return Answer();
 }

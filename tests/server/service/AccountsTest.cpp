@@ -99,9 +99,19 @@ TEST_F(Accounts, NamesFollowTheRuleAndAreUniqueInAnyCase) {
         EXPECT_EQ(Try(&Client::SetDisplayName, name), InvalidParams) << name;
     }
     EXPECT_EQ(Try(&Client::SetDisplayName, "bOB"), NameNotAvailable);
-    EXPECT_EQ(Try(&Client::SetDisplayName, "ALICE"), OK);
+    EXPECT_EQ(Try(&Client::SetDisplayName, "Alice"), OK);
     EXPECT_EQ(Fetch<std::string>(&Client::FindPlayer, "alice"), Caller.PlayerID);
     EXPECT_EQ(Try(&Client::FindPlayer, "Carol"), AccountNotFound);
+}
+
+TEST_F(Accounts, OnlyACharacterInTheMakingOrWithoutANameTakesOne) {
+    EXPECT_EQ(Try(&Client::SetDisplayName, "Alicia"), InvalidParams);
+    Edit([](Call& call) { call.Account.DisplayName.clear(); });
+    EXPECT_EQ(Try(&Client::SetDisplayName, "Alicia"), OK);
+
+    EXPECT_EQ(Try(&Client::LoginWithDevice, "new", true), OK);
+    EXPECT_EQ(Try(&Client::SetDisplayName, "Bbo"), OK);
+    EXPECT_EQ(Try(&Client::SetDisplayName, "Bob"), OK);
 }
 
 TEST_F(Accounts, CredentialsAreCheckedAndThenReplaceTheDevice) {
@@ -128,24 +138,19 @@ TEST_F(Accounts, CredentialsAreCheckedAndThenReplaceTheDevice) {
     EXPECT_EQ(Try(&Client::AddUsernamePassword, "Bob", EMAIL, "first pass"), EmailAddressNotAvailable);
 }
 
-TEST_F(Accounts, SecretsAreStoredOnlyAsHashesAndTicketsEnd) {
+TEST_F(Accounts, SecretsAreStoredOnlyAsHashesAndUnusedTicketsEnd) {
     AddCredentials();
     const Account stored = Server.Stored().Accounts.Find(Caller.PlayerID).value();
     EXPECT_THAT(stored.PasswordHash, testing::StartsWith("$argon2id$v=19$m=19456,t=2,"));
     EXPECT_NE(stored.DeviceHash, "Alice");
     EXPECT_EQ(Server.Post({"/v1/logout", Caller.Ticket}).Status, 200);
     EXPECT_EQ(Server.Post({"/v1/news", Caller.Ticket}).Status, 401);
+    for (int i = 0; i < 3; ++i) {
+        Server.Skip(24h * 29);
+        EXPECT_EQ(Try(&Client::GetNews), OK);
+    }
     Server.Skip(24h * 31);
     EXPECT_EQ(Try(&Client::GetNews), NotAuthenticated);
-}
-
-TEST_F(Accounts, GuessingIsThrottled) {
-    AddCredentials();
-    for (int i = 0; i < 10; ++i)
-        EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "guess"), InvalidUsernameOrPassword);
-    EXPECT_EQ(Try(&Client::LoginWithEmail, EMAIL, "first pass"), TooManyRequests);
-    Server.Skip(15min);
-    EXPECT_EQ(Try(&Client::LoginWithEmail, EMAIL, "first pass"), OK);
 }
 
 TEST_F(Accounts, ARecoveryLinkWorksOnceAndNotForLong) {
@@ -163,6 +168,7 @@ TEST_F(Accounts, ARecoveryLinkWorksOnceAndNotForLong) {
     EXPECT_EQ(Reset(token + "&password=third+pass"), EHttpStatus::NotFound);
 
     EXPECT_EQ(Try(&Client::GetNews), NotAuthenticated);
+    EXPECT_EQ(Try(&Client::LoginWithDevice, "Alice", false), AccountNotFound);
     EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "first pass"), InvalidUsernameOrPassword);
     EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "new päss&"), OK);
 }

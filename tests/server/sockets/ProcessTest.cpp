@@ -26,7 +26,7 @@ constexpr int PLAYERS = 16;
 // What becomes of the database when the server is killed, stopped, out of space or given a bad file.
 class Process : public testing::Test {
 protected:
-    // Players rename themselves to an ever higher number until the signal ends the server. Returns, for each,
+    // Players put an ever higher number in their contact address until the signal ends the server. Returns, for each,
     // how far the stored number lies beyond the last that was acknowledged.
     std::vector<int> UnacknowledgedAfter(int signal) {
         ServerProcess process{Folder.Path()};
@@ -48,8 +48,8 @@ protected:
         EXPECT_EQ(Database{File}.QueryText("PRAGMA integrity_check"), "ok");
         std::vector<int> beyond;
         for (int i = 0; i < PLAYERS; ++i) {
-            const std::string name = store.Accounts.Find(players[i].PlayerID).value().DisplayName;
-            beyond.push_back(std::stoi(name.substr(name.find('n') + 1)) - acknowledged[i]);
+            const std::string email = store.Accounts.Find(players[i].PlayerID).value().ContactEmail;
+            beyond.push_back(std::stoi(email.substr(email.find('n') + 1)) - acknowledged[i]);
         }
         return beyond;
     }
@@ -58,8 +58,8 @@ protected:
 
     static void Count(const Poster& post, const Session& session, int player, std::atomic<int>& acknowledged) try {
         while (true) {
-            const auto body = JsonObject({{"Name", NameOf(player, acknowledged + 1)}});
-            BodyOf(post({std::string{Paths::DISPLAY_NAME}, session.Ticket, TextOf(body)}));
+            const auto body = JsonObject({{"Email", NameOf(player, acknowledged + 1) + "@example.org"}});
+            BodyOf(post({std::string{Paths::CONTACT_EMAIL}, session.Ticket, TextOf(body)}));
             ++acknowledged;
         }
     } catch (const std::exception&) {

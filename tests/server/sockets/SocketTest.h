@@ -25,7 +25,7 @@ protected:
     Player Read(const Session& player) { return Workspace{Data}.PlayerOf(Data.Accounts.Find(player.PlayerID).value()); }
 
     ScratchFolder Folder;
-    Server Running{{.DataFolder = Folder.Path(), .Listen = {.StallTimeout = STALL_TIMEOUT}}};
+    Server Running{{.DataFolder = Folder.Path(), .Listen = {.StallTimeout = STALL_TIMEOUT, .Trusted = {"127.0.0.1"}}}};
     Poster Post = ConnectTo(Running.Url());
 
 private:

@@ -5,6 +5,7 @@
 
 #include <array>
 #include <atomic>
+#include <list>
 #include <thread>
 
 #include "backend/Address.h"
@@ -45,7 +46,10 @@ const Function CLAIM_WAGER{"ClaimWager", [](Call& call) -> Reply {
 // A connection that says exactly what it is told to.
 class RawSocket {
 public:
-    RawSocket(const std::string& url, std::string_view text) {
+    // Any address of 127.0.0.0/8 can be the sender's.
+    RawSocket(const std::string& url, std::string_view text, const char* sender = "127.0.0.1") {
+        const sockaddr_in own{.sin_family = AF_INET, .sin_addr = {inet_addr(sender)}};
+        EXPECT_EQ(bind(Socket, reinterpret_cast<const sockaddr*>(&own), sizeof own), 0);
         const auto port = static_cast<std::uint16_t>(std::stoi(backend::Address::Parse(url).Port));
         const sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(port), .sin_addr = {htonl(INADDR_LOOPBACK)}};
         EXPECT_EQ(connect(Socket, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
@@ -159,6 +163,33 @@ TEST_F(Wire, AStalledConnectionIsRefusedAndDelaysNobody) {
     EXPECT_THAT(other.ReadToEnd(), StartsWith("HTTP/1.1 200"));
     EXPECT_FALSE(stalled.HasAnswer());
     EXPECT_THAT(stalled.ReadToEnd(), HasSubstr("408 Request Timeout"));
+}
+
+TEST(Connections, AreCappedByAddressAndInAllButForTheTrusted) {
+    const ScratchFolder folder;
+    const ListenOptions listen{.Connections = {.PerAddress = 2, .InAll = 3}, .Trusted = {"127.0.0.9"}};
+    const Server running{{.DataFolder = folder.Path(), .Listen = listen}};
+    const auto ask = [&](const char* sender) {
+        return RawSocket(running.Url(), "GET /health HTTP/1.1\r\nConnection: close\r\n\r\n", sender).ReadToEnd();
+    };
+    const auto isServedSoon = [&](const char* sender) {
+        for (int i = 0; i < 1000; ++i) {
+            if (ask(sender).starts_with("HTTP/1.1 200")) return true;
+            std::this_thread::sleep_for(std::chrono::milliseconds{10});
+        }
+        return false;
+    };
+    std::list<RawSocket> silent;
+    for (int i = 0; i < 2; ++i) silent.emplace_back(running.Url(), "", "127.0.0.2");
+    EXPECT_THAT(ask("127.0.0.2"), StartsWith("HTTP/1.1 429"));
+
+    const RawSocket newcomer{running.Url(), "", "127.0.0.3"};
+    EXPECT_THAT(ask("127.0.0.4"), StartsWith("HTTP/1.1 429"));
+    EXPECT_THAT(ask("127.0.0.9"), StartsWith("HTTP/1.1 200"));
+    EXPECT_FALSE(newcomer.HasAnswer());
+
+    silent.clear();
+    EXPECT_TRUE(isServedSoon("127.0.0.2"));
 }
 
 }  // namespace
