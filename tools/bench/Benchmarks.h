@@ -38,5 +38,6 @@ Figures MeasureStart(const Settings& settings);
 Figures MeasureTour();
 Figures MeasureChases(const Settings& settings);
 Figures MeasureServer(const Settings& settings);
+Figures MeasureCity(const Settings& settings);
 
 }  // namespace bench

@@ -15,6 +15,7 @@ bench::Figures MeasureGame(const bench::Settings& settings) {
 }
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
+    {"city", bench::MeasureCity},
     {"game", MeasureGame},
     {"server", bench::MeasureServer},
 };
