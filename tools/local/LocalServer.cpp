@@ -63,10 +63,11 @@ private:
     std::deque<Delivery> Waiting;
 };
 
-LocalServer::LocalServer(std::uint64_t seed, Clock clock)
+LocalServer::LocalServer(std::uint64_t seed, Clock clock, const std::filesystem::path& file)
     : BaseTime(clock ? std::move(clock) : [] { return START; }),
       Luck(seed),
       Title(ShippedContent()),
+      Data(file),
       Calls({Data, Title, [this] { return Now(); }, Luck, Mail, "http://localhost",
              [this](std::string_view function) { Served.emplace(function); }}) {}
 

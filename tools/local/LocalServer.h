@@ -23,7 +23,7 @@ enum class EDice {
     High,
 };
 
-// The real server without threads, sockets or files, for tests and play-throughs. With the same seed and the same
+// The real server without threads or sockets, for tests and play-throughs. With the same seed and the same
 // calls it does the same every time.
 class LocalServer {
 public:
@@ -32,7 +32,7 @@ public:
     static constexpr std::chrono::seconds TIMEOUT{15};
 
     // Without a clock, time stands at START but for Skip.
-    explicit LocalServer(std::uint64_t seed = 1, Clock clock = {});
+    explicit LocalServer(std::uint64_t seed = 1, Clock clock = {}, const std::filesystem::path& file = Database::IN_MEMORY);
 
     // For a backend::Client. It must not outlive the server.
     std::unique_ptr<backend::Transport> Connect();
@@ -106,7 +106,7 @@ private:
     LoadedDice Luck;
     KeptMail Mail;
     Content Title;
-    Store Data{Database::IN_MEMORY};
+    Store Data;
     std::set<std::string> Served;
     Service Calls;
     std::deque<Interception> Interceptions;

@@ -39,6 +39,8 @@ struct Call {
     Workspace& World;
     Store& Data;
     const server::Hashes& Hashes;
+    // Empty unless a request has named it.
+    std::string_view FunctionName;
 };
 
 // Gives `work` a call on behalf of an account, and stores what it changed unless it throws.

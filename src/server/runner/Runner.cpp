@@ -29,6 +29,7 @@ boost::json::object Attempt(Context& context, const Exchange& exchange, std::str
         Json result;
         const auto work = [&](Call& call) {
             if (function.Options.bNeedsCharacter && !call.Player.bIsCreated) throw NoCharacter{};
+            call.FunctionName = name;
             result = function.Run(call).Value;
         };
         Perform(context.Data, context.Content, context.Luck, exchange.Now, exchange.Caller, arguments, work, hashes);

@@ -13,6 +13,8 @@ inline constexpr std::chrono::minutes QUARTER_HOUR{15};
 
 // The game sends a dozen calls as it logs in, and otherwise about one for a tap.
 inline constexpr Limit CALLS_OF_PLAYER{"calls of", 200, std::chrono::seconds{10}};
+// The dearest call there is: it counts everybody who is ahead.
+inline constexpr Limit RANKS_OF_PLAYER{"ranks of", 120, std::chrono::minutes{1}};
 inline constexpr Limit SIGN_UPS_FROM_ADDRESS{"sign-ups from", 20, std::chrono::hours{1}};
 // Only one of these can ever succeed, and each costs a hash.
 inline constexpr Limit CREDENTIALS_OF_PLAYER{"credentials of", 5, QUARTER_HOUR};

@@ -112,9 +112,8 @@ void Service::TidyIfDue() {
     const DateTime now = Shared.Now();
     if (now < NextTidy) return;
     NextTidy = now + TIDY_PERIOD;
-    Shared.Data.Tidy(now);
     Shared.Attempts.ForgetExpired(now);
-    if (EraseDueAccounts(Shared.Data, Shared.Content, Shared.Luck, now)) NextTidy = now;
+    if (Shared.Data.Tidy(now) || EraseDueAccounts(Shared.Data, Shared.Content, Shared.Luck, now)) NextTidy = now;
 }
 
 }  // namespace server

@@ -28,6 +28,13 @@ void AccountTable::Erase(std::string_view id) {
     Data.Execute("DELETE FROM accounts WHERE id = ?", id);
 }
 
+int AccountTable::LiftEndedBans(DateTime now, int most) {
+    return Data.Execute(
+        "UPDATE accounts SET banned_until = 0"
+        " WHERE id IN (SELECT id FROM accounts WHERE banned_until > 0 AND banned_until <= ? LIMIT ?)",
+        ToEpoch(now), most);
+}
+
 std::optional<Account> AccountTable::Find(std::string_view id) {
     Rows row = Data.Query(
         "SELECT id, device_hash, display_name, username, email, password_hash, contact_email, language, ban_reason,"

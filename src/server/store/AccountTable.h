@@ -39,6 +39,8 @@ public:
     void Save(const Account& account);
     // With all that it owns.
     void Erase(std::string_view id);
+    // A ban ends by itself, but this puts its player back on the leaderboards. Returns how many it lifted.
+    int LiftEndedBans(DateTime now, int most);
 
     std::optional<Account> Find(std::string_view id);
     std::optional<Account> FindDueForErasure(DateTime now);

@@ -71,9 +71,10 @@ Database::Database(const std::filesystem::path& file) {
 
 void Database::EnableWriting() {
     SetCheckpointOnClose(Connection.get(), true);
+    // 32 MiB of cache keep a large city's leaderboards from being read anew for every rank.
     RunScript(
         "PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;"
-        "PRAGMA temp_store = MEMORY;");
+        "PRAGMA temp_store = MEMORY; PRAGMA cache_size = -32768;");
 }
 
 void Database::RunScript(const std::string& script) {

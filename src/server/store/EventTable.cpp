@@ -16,11 +16,11 @@ void EventTable::Add(std::string_view playerID, const rules::TelemetryEvent& eve
         " VALUES (?1, ?2, substr(?3, 1, ?8), substr(?4, 1, ?8), substr(?5, 1, ?8), ?6, substr(?7, 1, ?9)) RETURNING id",
         ToEpoch(now), playerID, event.Namespace, event.Name, event.ID, event.Timestamp, event.Payload, MAX_LABEL_LENGTH,
         MAX_PAYLOAD_LENGTH);
-    Data.Execute("DELETE FROM events WHERE id <= ?", id - MAX_EVENTS);
+    Data.Execute("DELETE FROM events WHERE id = ? AND namespace != ?", id - MAX_EVENTS, CHEAT_MARKS);
 }
 
-void EventTable::EraseOld(DateTime now) {
-    Data.Execute("DELETE FROM events WHERE received_at < ?", ToEpoch(now - MAX_AGE));
+int EventTable::EraseOld(DateTime now, int most) {
+    return Data.Execute("DELETE FROM events WHERE id IN (SELECT id FROM events WHERE received_at < ? LIMIT ?)", ToEpoch(now - MAX_AGE), most);
 }
 
 std::vector<rules::TelemetryEvent> EventTable::List() {

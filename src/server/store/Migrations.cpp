@@ -62,6 +62,36 @@ constexpr std::array MIGRATIONS{R"(
         payload TEXT NOT NULL
     ) STRICT;
     CREATE INDEX events_by_age ON events (received_at);
+)",
+                                R"(
+    CREATE INDEX events_by_player ON events (player_id);
+
+    -- The index alone must rank a board. `standing` is minus the value, so that all of its columns run the same way.
+    ALTER TABLE scores ADD COLUMN standing INTEGER NOT NULL DEFAULT 0;
+    ALTER TABLE scores ADD COLUMN banned INTEGER NOT NULL DEFAULT 0;
+    DROP INDEX scores_by_rank;
+    UPDATE scores SET standing = -value, banned = (SELECT banned_until > 0 FROM accounts WHERE id = player_id);
+    CREATE INDEX scores_by_rank ON scores (board, period, banned, standing, reached_at, player_id);
+    CREATE INDEX accounts_banned ON accounts (banned_until) WHERE banned_until > 0;
+    CREATE TRIGGER scores_follow_bans AFTER UPDATE OF banned_until ON accounts
+    WHEN (old.banned_until > 0) != (new.banned_until > 0) BEGIN
+        UPDATE scores SET banned = new.banned_until > 0 WHERE player_id = new.id;
+    END;
+
+    -- Those who have both a name and a record, numbered so that one can be drawn.
+    CREATE TABLE citizens (
+        number INTEGER PRIMARY KEY,
+        player_id TEXT NOT NULL UNIQUE REFERENCES players ON DELETE CASCADE
+    ) STRICT;
+    INSERT INTO citizens (player_id)
+    SELECT id FROM players JOIN accounts USING (id) WHERE display_name IS NOT NULL ORDER BY players.rowid;
+    CREATE TRIGGER citizen_created AFTER INSERT ON players BEGIN
+        INSERT INTO citizens (player_id) SELECT id FROM accounts WHERE id = new.id AND display_name IS NOT NULL;
+    END;
+    CREATE TRIGGER citizen_named AFTER UPDATE OF display_name ON accounts
+    WHEN old.display_name IS NULL AND new.display_name IS NOT NULL BEGIN
+        INSERT OR IGNORE INTO citizens (player_id) SELECT id FROM players WHERE id = new.id;
+    END;
 )"};
 
 }  // namespace

@@ -17,7 +17,7 @@ public:
 
     std::optional<std::string> FindPlayer(std::string_view id);
     void SavePlayer(std::string_view id, std::string_view record);
-    // Some other player who is named, not banned and not leaving. Which one follows from the bits.
+    // Some other player who is named, not banned and not leaving, if a few tries find one. The bits decide which.
     std::optional<std::string> PickOtherPlayer(std::string_view exceptID, std::uint64_t bits, DateTime now);
 
     // A gang's name is matched without regard to case.

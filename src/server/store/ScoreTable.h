@@ -26,10 +26,21 @@ public:
     std::optional<std::int32_t> Find(const Board& board, std::string_view playerID);
     void Save(const Board& board, std::string_view playerID, std::int32_t value, DateTime now);
 
-    std::vector<rules::LeaderboardEntry> List(const Board& board, int start, int count, DateTime now);
-    std::optional<int> PositionOf(const Board& board, std::string_view playerID, DateTime now);
+    std::vector<rules::LeaderboardEntry> List(const Board& board, int start, int count);
+    // With the player in the middle. Empty if they are not on the board.
+    std::vector<rules::LeaderboardEntry> ListAround(const Board& board, std::string_view playerID, int count);
 
 private:
+    // What a score is ranked by.
+    struct Place {
+        std::int64_t Standing = 0;
+        std::int64_t ReachedAt = 0;
+        std::string_view PlayerID;
+    };
+
+    std::optional<Place> FindPlace(const Board& board, std::string_view playerID);
+    int CountAhead(const Board& board, const Place& place);
+
     Database& Data;
 };
 

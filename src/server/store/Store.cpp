@@ -10,9 +10,12 @@ Store::Store(const std::filesystem::path& file) try : Data(file) { Migrate(Data)
     throw StoreError{fmt::format("cannot use the database {}: {}", file.string(), error.what())};
 }
 
-void Store::Tidy(DateTime now) {
-    Tokens.EraseExpired(now);
-    Events.EraseOld(now);
+bool Store::Tidy(DateTime now) {
+    constexpr int ROWS = 100;
+    // A ban takes a dozen scores with it.
+    constexpr int BANS = 4;
+    return Tokens.EraseExpired(now, ROWS) == ROWS || Events.EraseOld(now, ROWS) == ROWS ||
+           Accounts.LiftEndedBans(now, BANS) == BANS;
 }
 
 }  // namespace server

@@ -18,8 +18,9 @@ public:
     explicit Store(const std::filesystem::path& file);
 
     Transaction Begin() { return Transaction{Data}; }
-    // Erases what has had its time: tokens and events.
-    void Tidy(DateTime now);
+    // Clears away some of what has had its time, so that nobody waits long: tokens, events and bans. True if there may
+    // be more.
+    bool Tidy(DateTime now);
 
 private:
     Database Data;

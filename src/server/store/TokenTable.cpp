@@ -42,8 +42,8 @@ void TokenTable::RevokeAll(std::string_view playerID) {
     Data.Execute("DELETE FROM tokens WHERE player_id = ?", playerID);
 }
 
-void TokenTable::EraseExpired(DateTime now) {
-    Data.Execute("DELETE FROM tokens WHERE expires_at <= ?", ToEpoch(now));
+int TokenTable::EraseExpired(DateTime now, int most) {
+    return Data.Execute("DELETE FROM tokens WHERE rowid IN (SELECT rowid FROM tokens WHERE expires_at <= ? LIMIT ?)", ToEpoch(now), most);
 }
 
 }  // namespace server

@@ -27,7 +27,8 @@ public:
 
     void Revoke(std::string_view secret);
     void RevokeAll(std::string_view playerID);
-    void EraseExpired(DateTime now);
+    // Returns how many it erased.
+    int EraseExpired(DateTime now, int most);
 
 private:
     Database& Data;

@@ -28,6 +28,7 @@ Board ReadBoard(const Exchange& exchange) {
 }
 
 TelemetryEvent ReadEvent(const Fields& event) {
+    if (event.Text("Namespace") == EventTable::CHEAT_MARKS) throw BadField{"Namespace"};
     // What is too long is cut when it is stored: a shortened report is better than none.
     return {event.Text("Namespace"), event.Text("Name"), event.Text("ID"), event.Long("Timestamp"),
             event.Text("Payload", std::string::npos)};
@@ -57,17 +58,14 @@ Outcome GetLeaderboard(Context& context, Exchange& exchange) {
     const Board board = ReadBoard(exchange);
     const int start = exchange.Body.Has("Start") ? exchange.Body.Int("Start", 0, MAX_LEADERBOARD_START) : 0;
     const int count = exchange.Body.Int("Count", 1, MAX_LEADERBOARD_ROWS);
-    return Answer(JsonObject({{"Entries", context.Data.Scores.List(board, start, count, exchange.Now)}}));
+    return Answer(JsonObject({{"Entries", context.Data.Scores.List(board, start, count)}}));
 }
 
 Outcome GetLeaderboardAroundPlayer(Context& context, Exchange& exchange) {
     const Board board = ReadBoard(exchange);
     const int count = exchange.Body.Int("Count", 1, MAX_LEADERBOARD_ROWS);
-    std::vector<LeaderboardEntry> entries;
-    if (const auto position = context.Data.Scores.PositionOf(board, exchange.Caller.ID, exchange.Now)) {
-        entries = context.Data.Scores.List(board, std::max(*position - count / 2, 0), count, exchange.Now);
-    }
-    return Answer(JsonObject({{"Entries", entries}}));
+    context.Attempts.Count(exchange.Request.Peer, {{Limits::RANKS_OF_PLAYER, exchange.Caller.ID}}, exchange.Now);
+    return Answer(JsonObject({{"Entries", context.Data.Scores.ListAround(board, exchange.Caller.ID, count)}}));
 }
 
 Outcome WriteTelemetry(Context& context, Exchange& exchange) {

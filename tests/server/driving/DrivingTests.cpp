@@ -81,6 +81,24 @@ TEST_F(DrivingTest, TheTutorialsTheftCanBeRestartedUntilItHasBeenSettled) {
     EXPECT_TRUE(Refused(API::VehicleTheft, {{"Type", 0}}).as_object().contains("Time"));
 }
 
+TEST_F(DrivingTest, TheTutorialsTheftNamesABeginnersVehicleAtAnyLevel) {
+    MakeVeteran();
+    Edit([](Call& call) { call.Player.Tutorial1 = {.Step = 2}; });
+    Server.LoadDice(EDice::Fair);
+    for (int i = 0; i < 20; ++i) {
+        const auto drawn = Require<std::string>(Invoke(API::VehicleTheft, {{"Type", i % 2}}), "ItemID");
+        EXPECT_LE(Items().AllVehicles.At(drawn).Unlock, 1) << drawn;
+    }
+}
+
+TEST_F(DrivingTest, ACheatMarkLeavesAnEvent) {
+    Steal({.Damage = 500});
+    const TelemetryEvent event = Server.Stored().Events.List().at(0);
+    EXPECT_EQ(event.Namespace, "cheat");
+    EXPECT_EQ(event.Name, API::VehicleTheftResult);
+    EXPECT_EQ(event.Payload, R"({"Answer":8,"BanMeter":{"Meter":20,"Total":0}})");
+}
+
 TEST_F(DrivingTest, EachEndOfATheftHasItsResult) {
     EXPECT_EQ(Steal({.Outcome = GaveUp, .After = 1s}).at("Result"), 6);
     EXPECT_EQ(Steal({.Outcome = Wrecked, .Damage = 9000, .After = 5s}).at("Result"), 7);
