@@ -18,11 +18,14 @@ constexpr int HUNDRED = 100;
 constexpr double SHOVE_ALLOWANCE = 1.3;
 // Under its own power it overshoots its top speed by no more than one physics step's worth.
 constexpr double OVERSHOOT_ALLOWANCE = 1.01;
-// Beside its cars, a wanted level fields a pair of dog units and a roadblock of three.
-constexpr int OTHER_UNITS = 5;
+// What a wanted level fields beside its cars.
+constexpr int K9_UNITS = 2;
+constexpr int ROADBLOCK_UNITS = 3;
 // No level replaces all of its units faster than this.
 constexpr double SECONDS_PER_WAVE = 10;
 constexpr double CLOCK_SLACK = 1;
+// A run is paid for as long as the longest road takes at this share of the vehicle's top speed.
+constexpr float SLOWEST_PAID_PACE = 1.f / 3;
 
 // A whole number that is no enumerator has a code of its own here, apart from that of a malformed argument.
 template <class Enum>
@@ -30,6 +33,14 @@ Enum ReadChoice(const Call& call, std::string_view argument, Enum last, int unkn
     const int number = call.Arguments.Int(argument, std::numeric_limits<int>::min());
     RefuseIf(number < 0 || number > static_cast<int>(last), unknown);
     return static_cast<Enum>(number);
+}
+
+// What a level's police are worth in that time to one who takes down every unit as soon as it is sent.
+double WorthOfPolice(const Tuning::ConditionLevel& level, double seconds) {
+    const auto timesEvery = [seconds](int period) { return period > 0 ? std::ceil(seconds / period) : 0; };
+    return timesEvery(TIME_SP_FREQUENCY) * level.TimeSP + timesEvery(level.BackupTime) * level.NumofCars * level.CarSP +
+           timesEvery(level.K9SpawnTime) * K9_UNITS * level.K9SP +
+           timesEvery(level.RoadblockSpawnTime) * ROADBLOCK_UNITS * level.RoadblockSP;
 }
 
 }  // namespace
@@ -67,12 +78,12 @@ RunClaim::RunClaim(const Call& call, int unknownOutcome)
       AverageSpeed(call.Arguments.Number("AvgSpeed")) {}
 
 RunSettlement::RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle,
-                             float shortestRoad)
+                             Range<float> road)
     : Caller(call),
       Claim(claim),
       Driven(std::move(vehicle)),
       Seconds(std::chrono::duration<double>(call.Now - start.StartedAt).count() + CLOCK_SLACK),
-      ShortestRoad(shortestRoad) {}
+      Road(road) {}
 
 bool RunSettlement::IsPossible() const {
     return Claim.PursuitTime <= Seconds && Claim.AverageSpeed <= SpeedLimit() &&
@@ -80,7 +91,7 @@ bool RunSettlement::IsPossible() const {
 }
 
 bool RunSettlement::CouldHaveFinished() const {
-    return Seconds * SpeedLimit() / KPH_PER_UNIT_A_SECOND >= ShortestRoad;
+    return Seconds * SpeedLimit() / KPH_PER_UNIT_A_SECOND >= Road.Min;
 }
 
 bool RunSettlement::CouldHaveSurvived() const {
@@ -105,26 +116,47 @@ double RunSettlement::SpeedPointLimit() const {
     double limit = 0;
     for (const auto& level : LevelsMet()) {
         const int dearest = std::max({level.CarSP, level.RoadblockSP, level.K9SP});
-        limit = std::max(limit, awards * level.TimeSP + waves * (level.NumofCars + OTHER_UNITS) * dearest);
+        limit = std::max(limit, awards * level.TimeSP + waves * (level.NumofCars + K9_UNITS + ROADBLOCK_UNITS) * dearest);
     }
     return limit;
 }
 
+float RunSettlement::PaidPursuitTime() const {
+    const double slowest = SLOWEST_PAID_PACE * Driven.Definition->TopSpeed / KPH_PER_UNIT_A_SECOND;
+    return std::min(Claim.PursuitTime, static_cast<float>(Road.Max / slowest));
+}
+
+int RunSettlement::PaidSpeedPoints() const {
+    const auto& levels = Caller.Tuning.ConditionLevels;
+    const double from = Driven.Condition;
+    const double to = from + PaidPursuitTime();
+    double worth = 0;
+    double begins = 0;
+    for (const auto& level : levels) {
+        const double ends = &level == &levels.back() ? to : begins + level.PursuitTime;
+        worth += WorthOfPolice(level, std::max(std::min(to, ends) - std::max(from, begins), 0.0));
+        begins = ends;
+    }
+    return static_cast<int>(std::min<double>(Claim.SpeedPoints, worth));
+}
+
+// Speed points are the game's word alone, so they add only so much to what the run itself is worth.
 int RunSettlement::ExperienceFor(const RunExperience& rate) const {
-    return rate.Base + rate.PerLevel * std::max(Driven.Definition->Unlock, 0) +
-           Claim.SpeedPoints / HUNDRED * rate.PerHundredSP;
+    const int forRun = rate.Base + rate.PerLevel * std::max(Driven.Definition->Unlock, 0);
+    const auto mostForPoints = static_cast<int>(PercentOf(Caller.Content.Get<RunTuning>().MostPercentForSP, forRun));
+    return forRun + std::min(PaidSpeedPoints() / HUNDRED * rate.PerHundredSP, mostForPoints);
 }
 
 Reply RunSettlement::AddSkill(bool bHasFinished) const {
     const auto& tuning = Caller.Content.Get<RunTuning>();
-    const auto forPursuit = static_cast<float>(tuning.SkillPerPursuitMinute * Claim.PursuitTime / SECONDS_PER_MINUTE);
+    const auto forPursuit = static_cast<float>(tuning.SkillPerPursuitMinute * PaidPursuitTime() / SECONDS_PER_MINUTE);
     server::AddSkill(Caller.Player.DrivingSkill,
                      forPursuit + (bHasFinished ? tuning.SkillForFinishing : tuning.SkillForTrying));
     return {{JsonKeys::DrivingSkill, Caller.Player.DrivingSkill}};
 }
 
 Reply RunSettlement::AddSpeedPoints() const {
-    return {{JsonKeys::SP, AddScore(Caller, Caller.Player, UserStatistics::SpeedPoints, Claim.SpeedPoints)}};
+    return {{JsonKeys::SP, AddScore(Caller, Caller.Player, UserStatistics::SpeedPoints, PaidSpeedPoints())}};
 }
 
 Reply RunSettlement::Arrest() const {
@@ -142,7 +174,7 @@ VehicleInstance RunSettlement::WornVehicle() const {
     if (!Caller.Player.Tutorial1.bIsCompleted) worn.CurrentArmor = std::max(worn.CurrentArmor, 1);
     worn.IncreaseCondition(Claim.PursuitTime, Caller.Tuning);
     if (Claim.Outcome != EDriveOutcome::Busted)
-        worn.SpeedPoints = SaturatingAdd(worn.SpeedPoints, std::int64_t{Claim.SpeedPoints});
+        worn.SpeedPoints = SaturatingAdd(worn.SpeedPoints, std::int64_t{PaidSpeedPoints()});
     return worn;
 }
 
@@ -158,7 +190,7 @@ void RunSettlement::RecordSpeed() const {
 
 void RunSettlement::AdvanceDailyJobs() const {
     AdvanceDailyJob(Caller, EDailyJobType::SpeedRecord, 0, SpeedRecordScore() / SPEED_RECORD_SCALE);
-    AdvanceDailyJob(Caller, EDailyJobType::SpeedPoints, Claim.SpeedPoints);
+    AdvanceDailyJob(Caller, EDailyJobType::SpeedPoints, PaidSpeedPoints());
 }
 
 }  // namespace server

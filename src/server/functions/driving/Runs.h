@@ -5,6 +5,7 @@
 
 #include "rules/Driving.h"
 #include "rules/items/ItemInstances.h"
+#include "server/core/Range.h"
 #include "server/runner/Call.h"
 #include "server/steps/Activities.h"
 #include "server/steps/Penalties.h"
@@ -25,6 +26,7 @@ struct RunTuning {
 
     double Rarity = 0;
     RunExperience Theft, RaceWon, RaceLost;
+    float MostPercentForSP = 0;
     int FailedExperience = 0;
     float SkillForFinishing = 0;
     float SkillForTrying = 0;
@@ -34,7 +36,7 @@ struct RunTuning {
     int ImpoundFeePercent = 0;
 };
 BOOST_DESCRIBE_STRUCT(RunTuning, (),
-                      (Rarity, Theft, RaceWon, RaceLost, FailedExperience, SkillForFinishing, SkillForTrying,
+                      (Rarity, Theft, RaceWon, RaceLost, MostPercentForSP, FailedExperience, SkillForFinishing, SkillForTrying,
                        SkillPerPursuitMinute, Sentences, ImpoundMinutes, ImpoundFeePercent))
 
 struct OpenTheft : Activity {
@@ -73,12 +75,13 @@ struct RunClaim {
     double AverageSpeed = 0;
 };
 
-// Holds a claim against what the server knows of the run, and books it. The limits are wide enough for any honest run.
+// Holds a claim against what the server knows of the run, and books it. What is believed is wide enough for any
+// honest run, however long it dawdles. What is paid for is no more than a run to the finish can give.
 class RunSettlement {
 public:
-    // `vehicle` is as it was at the start, and `shortestRoad` the least that the game can have drawn.
+    // `vehicle` is as it was at the start, and `road` the lengths that the game can have drawn.
     RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle,
-                  float shortestRoad);
+                  Range<float> road);
 
     // Whether its speed, its times and its speed points could all be true.
     bool IsPossible() const;
@@ -101,13 +104,15 @@ private:
     std::span<const Tuning::ConditionLevel> LevelsMet() const;
     double SpeedLimit() const;
     double SpeedPointLimit() const;
+    float PaidPursuitTime() const;
+    int PaidSpeedPoints() const;
     int SpeedRecordScore() const;
 
     Call& Caller;
     const RunClaim Claim;
     const VehicleInstance Driven;
     const double Seconds;
-    const float ShortestRoad;
+    const Range<float> Road;
 };
 
 }  // namespace server

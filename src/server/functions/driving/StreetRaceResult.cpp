@@ -80,8 +80,8 @@ Reply StreetRaceResult(Call& call) {
     const auto mine = OrRefuse(FindOwned<VehicleInstance>(call, race.InstanceID), NOT_OWNED);
     const Vehicle& rival = OrRefuse(call.Items.AllVehicles.Find(race.Rival), UNKNOWN_RIVAL);
     const int level = std::max(mine.Definition->Unlock, rival.Unlock);
-    const RunSettlement run(call, claim, race, mine,
-                            DistanceRangeOf(call.Tuning.VehicleDistanceRanges.Car, level).MinDistance);
+    const auto& distance = DistanceRangeOf(call.Tuning.VehicleDistanceRanges.Car, level);
+    const RunSettlement run(call, claim, race, mine, {distance.MinDistance, distance.MaxDistance});
     if (!run.IsPossible() || (claim.Outcome == EDriveOutcome::Success && !run.CouldHaveSurvived()))
         return MarkCheat(call, CHEAT);
 
