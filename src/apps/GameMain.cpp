@@ -48,7 +48,8 @@ void Play(const Settings& settings) {
     engine::Window window(settings.Window);
     std::optional<server::Server> ownServer;
     if (settings.ServerUrl.empty()) {
-        ownServer.emplace(server::ServerOptions{.DataFolder = settings.DataFolder / "server", .Listen = {.Trusted = {"127.0.0.1"}}, .bHasResidents = true});
+        ownServer.emplace(server::ServerOptions{
+            .DataFolder = settings.DataFolder / "server", .Listen = {.Trusted = {"127.0.0.1"}}, .bHasResidents = true});
     }
     auto transport = std::make_unique<backend::HttpTransport>(ownServer ? ownServer->Url() : settings.ServerUrl);
 

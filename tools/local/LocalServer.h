@@ -32,7 +32,8 @@ public:
     static constexpr std::chrono::seconds TIMEOUT{15};
 
     // Without a clock, time stands at START but for Skip.
-    explicit LocalServer(std::uint64_t seed = 1, Clock clock = {}, const std::filesystem::path& file = Database::IN_MEMORY);
+    explicit LocalServer(std::uint64_t seed = 1, Clock clock = {},
+                         const std::filesystem::path& file = Database::IN_MEMORY);
 
     // For a backend::Client. It must not outlive the server.
     std::unique_ptr<backend::Transport> Connect();

@@ -30,7 +30,8 @@ std::vector<Quota> GuessQuotas(Context& context, const Exchange& exchange, const
     if (!account) return {fromAddress};
     const std::string password = account->ID + Fingerprint(account->PasswordHash);
     const Quota fromHere{Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS, password + peer.Network};
-    if (context.Data.Tokens.FindOwner(ETokenKind::Address, AddressToken(*account, peer), exchange.Now)) return {fromHere};
+    if (context.Data.Tokens.FindOwner(ETokenKind::Address, AddressToken(*account, peer), exchange.Now))
+        return {fromHere};
     return {fromHere, fromAddress, {Limits::GUESSES_AT_ACCOUNT, password}};
 }
 

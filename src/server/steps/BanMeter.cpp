@@ -29,8 +29,8 @@ Reply MarkCheat(Call& call, Reply answer) {
         meter = {.Meter = 0, .Total = meter.Total + 1};
     }
     const auto details = JsonObject({{"Answer", answer.Value}, {"BanMeter", meter}});
-    const TelemetryEvent mark{std::string{EventTable::CHEAT_MARKS}, std::string{call.FunctionName}, {}, ToEpoch(call.Now),
-                              TextOf(details)};
+    const TelemetryEvent mark{
+        std::string{EventTable::CHEAT_MARKS}, std::string{call.FunctionName}, {}, ToEpoch(call.Now), TextOf(details)};
     call.Data.Events.Add(call.Player.ID, mark, call.Now);
     return answer;
 }

@@ -20,7 +20,8 @@ void EventTable::Add(std::string_view playerID, const rules::TelemetryEvent& eve
 }
 
 int EventTable::EraseOld(DateTime now, int most) {
-    return Data.Execute("DELETE FROM events WHERE id IN (SELECT id FROM events WHERE received_at < ? LIMIT ?)", ToEpoch(now - MAX_AGE), most);
+    return Data.Execute("DELETE FROM events WHERE id IN (SELECT id FROM events WHERE received_at < ? LIMIT ?)",
+                        ToEpoch(now - MAX_AGE), most);
 }
 
 std::vector<rules::TelemetryEvent> EventTable::List() {

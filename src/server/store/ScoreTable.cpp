@@ -55,9 +55,9 @@ std::vector<rules::LeaderboardEntry> ScoreTable::ListAround(const Board& board, 
 }
 
 std::optional<ScoreTable::Place> ScoreTable::FindPlace(const Board& board, std::string_view playerID) {
-    Rows row =
-        Data.Query("SELECT standing, reached_at FROM scores WHERE player_id = ? AND board = ? AND period = ? AND banned = 0",
-                   playerID, board.Name, board.Period);
+    Rows row = Data.Query(
+        "SELECT standing, reached_at FROM scores WHERE player_id = ? AND board = ? AND period = ? AND banned = 0",
+        playerID, board.Name, board.Period);
     if (!row.Next()) return std::nullopt;
     return Place{row.Integer(0), row.Integer(1), playerID};
 }

@@ -43,7 +43,8 @@ void TokenTable::RevokeAll(std::string_view playerID) {
 }
 
 int TokenTable::EraseExpired(DateTime now, int most) {
-    return Data.Execute("DELETE FROM tokens WHERE rowid IN (SELECT rowid FROM tokens WHERE expires_at <= ? LIMIT ?)", ToEpoch(now), most);
+    return Data.Execute("DELETE FROM tokens WHERE rowid IN (SELECT rowid FROM tokens WHERE expires_at <= ? LIMIT ?)",
+                        ToEpoch(now), most);
 }
 
 }  // namespace server

@@ -74,7 +74,9 @@ TEST(Events, AFloodPushesOutOldReportsButNoCheatMark) {
     const auto file = folder.Path() / "events.db";
     Store store{file};
     const std::string id = store.Accounts.Create("device", {}).ID;
-    const auto add = [&](std::string_view kind, const char* name) { store.Events.Add(id, {std::string{kind}, name}, {}); };
+    const auto add = [&](std::string_view kind, const char* name) {
+        store.Events.Add(id, {std::string{kind}, name}, {});
+    };
     add(EventTable::CHEAT_MARKS, "mark");
     add("custom", "old");
     add("custom", "last of the flood");

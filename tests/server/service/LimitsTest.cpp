@@ -101,8 +101,8 @@ TEST_F(Hostile, APlayersCallsAreCountedWhateverTheTicketOrAddress) {
 TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
     GivePassword();
     const auto claim = [&](const Peer& peer, const Session& player) {
-        return Begin(peer, Paths::CREDENTIALS, {{"Username", "Mal"}, {"Email", "m@example.org"}, {"Password", "secret"}},
-                     player.Ticket);
+        return Begin(peer, Paths::CREDENTIALS,
+                     {{"Username", "Mal"}, {"Email", "m@example.org"}, {"Password", "secret"}}, player.Ticket);
     };
     const auto logIn = [&](const Peer& peer) {
         return Begin(peer, Paths::LOGIN_USERNAME, {{"Username", "Alice"}, {"Password", "secret"}});

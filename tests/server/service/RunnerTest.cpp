@@ -82,8 +82,8 @@ TEST_F(Runner, CooldownsAndPenaltiesAnswerWithTheTimeLeft) {
     EXPECT_EQ(Invoke("Rob"), DONE);
 
     Edit([](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Fail); });
-    Server.Skip(1h);
-    EXPECT_THAT(TextOf(Refused("Rob")), testing::StartsWith(R"({"Penalty":1,"Time":0,"Reason":2,"HP":100,)"));
+    Server.Skip(20s);
+    EXPECT_THAT(TextOf(Refused("Rob")), testing::StartsWith(R"({"Penalty":1,"Time":40000,"Reason":2,"HP":100,)"));
 }
 
 TEST_F(Runner, ACardGivesWhatItShows) {

@@ -29,7 +29,8 @@ backend::Request AskPage(City& city, int start) {
 
 backend::Request NameNewAccount(City& city) {
     const std::string name = fmt::format("Newcomer{}", city.Round);
-    const Json login = BodyOf(city.Server.Post(city.Route(Paths::LOGIN_DEVICE, {{"DeviceID", name}, {"Create", true}})));
+    const Json login =
+        BodyOf(city.Server.Post(city.Route(Paths::LOGIN_DEVICE, {{"DeviceID", name}, {"Create", true}})));
     backend::Request request = city.Route(Paths::DISPLAY_NAME, {{"Name", name}});
     request.Ticket = Require<std::string>(login, "Ticket");
     return request;
@@ -48,9 +49,12 @@ backend::Request AskAboutPartner(City& city) {
 backend::Request GetArrested(City& city) {
     city.Server.LoadDice(EDice::Low);
     city.Server.Post(city.Function(API::VehicleTheft, {{"Type", 0}}));
-    return city.Function(
-        API::VehicleTheftResult,
-        {{"Type", 0}, {"Result", EDriveOutcome::Busted}, {"Damage", 0}, {"PursuitTime", 0}, {"SP", 0}, {"AvgSpeed", 0}});
+    return city.Function(API::VehicleTheftResult, {{"Type", 0},
+                                                   {"Result", EDriveOutcome::Busted},
+                                                   {"Damage", 0},
+                                                   {"PursuitTime", 0},
+                                                   {"SP", 0},
+                                                   {"AvgSpeed", 0}});
 }
 
 backend::Request CallAsDeletionsFallDue(City& city) {
@@ -65,14 +69,23 @@ backend::Request CallAsDeletionsFallDue(City& city) {
 }
 
 const CityCall CALLS[]{
-    {"login/device", [](City& city) { return city.Route(Paths::LOGIN_DEVICE, {{"DeviceID", "Caller"}}); }},
+    {"login/device",
+     [](City& city) {
+         return city.Route(Paths::LOGIN_DEVICE, {{"DeviceID", "Caller"}});
+     }},
     {"account/display-name", NameNewAccount},
-    {"account/lookup", [](City& city) { return city.Route(Paths::LOOKUP, {{"Name", City::Name(city.Round)}}); }},
+    {"account/lookup",
+     [](City& city) {
+         return city.Route(Paths::LOOKUP, {{"Name", City::Name(city.Round)}});
+     }},
     {"leaderboard, first page", [](City& city) { return AskPage(city, 0); }},
     {"leaderboard, last page", [](City& city) { return AskPage(city, std::min(city.Size() - 100, 10'000)); }},
     {"leaderboard/around, last", [](City& city) { return AskRank(city, "SpeedPoints_Monthly"); }},
     {"leaderboard/around, all tied", [](City& city) { return AskRank(city, "KDScore_Monthly"); }},
-    {API::GetProfile, [](City& city) { return city.Function(API::GetProfile, {{"ID", city.ID(city.Round)}}); }},
+    {API::GetProfile,
+     [](City& city) {
+         return city.Function(API::GetProfile, {{"ID", city.ID(city.Round)}});
+     }},
     {API::GetPartnerInfo, AskAboutPartner},
     {API::GetGang, [](City& city) { return AskAsMember(city, API::GetGang); }},
     {API::RefreshData, [](City& city) { return AskAsMember(city, API::RefreshData); }},

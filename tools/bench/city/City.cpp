@@ -72,7 +72,8 @@ void City::RankEverybody() {
         for (const Board& board : BoardsOf(statistic, Server.Now())) {
             // With kills, it is common for very many to have the same score.
             const int best = statistic == UserStatistics::KDScore ? 1 : BEST_SCORE;
-            for (const std::string& id : IDs) Server.Stored().Scores.Save(board, id, luck.Between(1, best), Server.Now());
+            for (const std::string& id : IDs)
+                Server.Stored().Scores.Save(board, id, luck.Between(1, best), Server.Now());
             Server.Stored().Scores.Save(board, Caller.PlayerID, 1, Server.Now() + TimeSpan{1});
         }
     }

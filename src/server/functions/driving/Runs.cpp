@@ -116,7 +116,8 @@ double RunSettlement::SpeedPointLimit() const {
     double limit = 0;
     for (const auto& level : LevelsMet()) {
         const int dearest = std::max({level.CarSP, level.RoadblockSP, level.K9SP});
-        limit = std::max(limit, awards * level.TimeSP + waves * (level.NumofCars + K9_UNITS + ROADBLOCK_UNITS) * dearest);
+        limit =
+            std::max(limit, awards * level.TimeSP + waves * (level.NumofCars + K9_UNITS + ROADBLOCK_UNITS) * dearest);
     }
     return limit;
 }

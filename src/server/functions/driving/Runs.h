@@ -36,8 +36,8 @@ struct RunTuning {
     int ImpoundFeePercent = 0;
 };
 BOOST_DESCRIBE_STRUCT(RunTuning, (),
-                      (Rarity, Theft, RaceWon, RaceLost, MostPercentForSP, FailedExperience, SkillForFinishing, SkillForTrying,
-                       SkillPerPursuitMinute, Sentences, ImpoundMinutes, ImpoundFeePercent))
+                      (Rarity, Theft, RaceWon, RaceLost, MostPercentForSP, FailedExperience, SkillForFinishing,
+                       SkillForTrying, SkillPerPursuitMinute, Sentences, ImpoundMinutes, ImpoundFeePercent))
 
 struct OpenTheft : Activity {
     static constexpr std::string_view KEY = "VehicleTheft";
@@ -80,8 +80,7 @@ struct RunClaim {
 class RunSettlement {
 public:
     // `vehicle` is as it was at the start, and `road` the lengths that the game can have drawn.
-    RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle,
-                  Range<float> road);
+    RunSettlement(Call& call, const RunClaim& claim, const Activity& start, VehicleInstance vehicle, Range<float> road);
 
     // Whether its speed, its times and its speed points could all be true.
     bool IsPossible() const;

@@ -34,7 +34,8 @@ Reply VehicleTheft(Call& call) {
     StartCooldownOrRefuse(call, dealership.Time,
                           bIsMotorcycle ? cooldowns.MotorcycleDealership : cooldowns.CarDealership);
 
-    const Vehicle& vehicle = DrawVehicle(call, bIsMotorcycle ? EVehicleType::Motorcycle : EVehicleType::Car, bIsTutorial ? TUTORIAL_LEVEL : call.Level());
+    const Vehicle& vehicle = DrawVehicle(call, bIsMotorcycle ? EVehicleType::Motorcycle : EVehicleType::Car,
+                                         bIsTutorial ? TUTORIAL_LEVEL : call.Level());
     OpenActivity(call, OpenTheft{.Type = type, .ItemID = vehicle.ID});
     return {{JsonKeys::ItemID, vehicle.ID}};
 }

@@ -61,7 +61,8 @@ Reply VehicleTheftResult(Call& call) {
     const auto& ranges = call.Tuning.VehicleDistanceRanges;
     const auto& distance =
         DistanceRangeOf(type == EDriveType::MotorcycleTheft ? ranges.Motorcycle : ranges.Car, vehicle.Unlock);
-    const RunSettlement run(call, claim, theft, VehicleInstance(vehicle, {}), {THEFT_ROAD_SHARE * distance.MinDistance, THEFT_ROAD_SHARE * distance.MaxDistance});
+    const RunSettlement run(call, claim, theft, VehicleInstance(vehicle, {}),
+                            {THEFT_ROAD_SHARE * distance.MinDistance, THEFT_ROAD_SHARE * distance.MaxDistance});
     if (!run.IsPossible()) return MarkCheat(call, CHEAT_SPEED);
     PassTutorialStep(call.Player, TutorialSteps::THEFT);
 
