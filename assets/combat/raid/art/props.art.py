@@ -172,7 +172,7 @@ def my_cover():
     """For the left of the room, with its foot on the origin."""
     return [
         shadow(0, 0, 560, 0.7),
-        box(-96, -226, 196, 176, "#a06a48", 0.07, 3.5),
+        box(-96, -226, 196, 204, "#a06a48", 0.07, 3.5),
         box(92, -226, 160, 128, "#6f7c58", 0.12, 3.5),
         box(-124, 0, 244, 224, TIMBER, 0.04, 3.5),
         box(116, 0, 232, 224, "#a87448", 0.05, 3.5),
@@ -205,7 +205,7 @@ with sheet():
         pivot=(0, 0),
         resolution=2.7,
     )
-    sprite("RaidCover", (-380, -430, 760, 480), my_cover(), pivot=(0, 0), resolution=1.3)
+    sprite("RaidCover", (-380, -456, 760, 506), my_cover(), pivot=(0, 0), resolution=1.3)
     sprite(
         "RaidCaseStand",
         (-56, -52, 112, 64),

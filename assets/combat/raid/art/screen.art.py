@@ -39,7 +39,7 @@ sprite_set("hitman-job-raid-icons", (-52, -52, 104, 104), [reload(), switch(), a
 sprite(
     "HitOverlay",
     (480, 270),
-    rect(0, 0, 480, 270, radial((0.2, WHITE, 0.1), (0.6, WHITE, 0.55), (1, WHITE, 1), radius=0.68)),
+    rect(0, 0, 480, 270, radial((0.35, WHITE, 0), (0.68, WHITE, 0.5), (1, WHITE, 1), radius=0.68)),
     list(spatter()),
     resolution=2,
 )

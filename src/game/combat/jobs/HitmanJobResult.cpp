@@ -15,6 +15,9 @@ namespace {
 using namespace JobCodes;
 using Report = HitmanJobResult::Report;
 
+constexpr std::string_view JOB_DONE = "hitman_job_done";
+constexpr std::string_view JOB_FAILED = "hitman_job_failed";
+
 const ReplyLadder LADDER{
     .Function = API::HitmanJob,
     .Errors = {PopupKeys::HitmanJobError, PopupKeys::HitmanJobExeError, PopupKeys::HitmanJobExeErrorReturnInt,
@@ -69,7 +72,8 @@ std::optional<HitmanJobResult::Settlement> Book(const Reply& reply, const Report
     const bool bIsDone = result == EJobResult::Done;
     const int64_t collected = report.Raid ? report.Raid->Collected : 0;
     const int64_t money = bIsDone ? JobPayout(report.Job.Bounty, account) + collected : 0;
-    const ActivityResult card = BookRewards(reply, bIsDone ? ECardType::CrimeWin : ECardType::CrimeLose, money);
+    ActivityResult card = BookRewards(reply, bIsDone ? ECardType::CrimeWin : ECardType::CrimeLose, money);
+    card.Verdict = bIsDone ? JOB_DONE : JOB_FAILED;
     account.SyncSkill(ESkillType::ShootingSkill, skill);
     account.ComputerInbox.RemoveMessage(report.Job.ID);
     if (report.Raid) BookCosts(*report.Raid);

@@ -82,6 +82,7 @@ void RaidEnemy::Equip(int roomLevel, Action onReady) {
     Cover->SetSortingOrder(Layer + COVER_ORDER);
     int order = Layer + HEALTH_BAR_ORDER;
     for (const auto& sign : {HealthBar, HealthBar_Fill, TargetArrow}) sign->SetSortingOrder(order++);
+    Head = figure.Owner().FindChild("Head");
     HoldWeapon();
     Act();
 
@@ -115,6 +116,10 @@ void RaidEnemy::Act() {
     Mind->IsFlashing() ? Flash->Play() : Flash->Stop();
 }
 
+void RaidEnemy::OnLateFrame() {
+    if (Head) Signs->SetPosition({AITransform->Position().x, Head->Position().y});
+}
+
 bool RaidEnemy::TakeDamage(int damage, EBodyPart part) {
     if (Mind->TakeDamage(damage)) {
         Die();
@@ -128,8 +133,7 @@ bool RaidEnemy::TakeDamage(int damage, EBodyPart part) {
 void RaidEnemy::Die() {
     Character& figure = Figure();
     CeaseFire();
-    HealthBar->Owner().SetActive(false);
-    TargetArrow->Owner().SetActive(false);
+    Signs->SetActive(false);
     figure.AnimInstance->UpdateBoolean(Characters::Animation_IsDeath, true);
     figure.GetSocket(Characters::Socket_RightHand).SetSprite({});
     DroppedGun->SetSprite(Weapon->GetStoreSprite());
@@ -140,7 +144,7 @@ void RaidEnemy::Die() {
 }
 
 void RaidEnemy::Describe(Fields& fields) {
-    FIELDS(Body, Cover, HealthBar, HealthBar_Fill, TargetArrow, DroppedGun, Flash, AITransform);
+    FIELDS(Body, Cover, Signs, HealthBar, HealthBar_Fill, TargetArrow, DroppedGun, Flash, AITransform);
 }
 REGISTER_COMPONENT(RaidEnemy);
 

@@ -42,6 +42,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    void OnLateFrame() override;
     void Equip(int roomLevel, Action onReady);
     void HoldWeapon();
     void Act();
@@ -49,6 +50,8 @@ private:
 
     Ref<Extra> Body;
     Ref<SpriteRenderer> Cover;
+    // They keep above his head.
+    Ref<Object> Signs, Head;
     Ref<SpriteRenderer> HealthBar, HealthBar_Fill, TargetArrow;
     Ref<SpriteRenderer> DroppedGun;
     Ref<MuzzleFlash> Flash;

@@ -94,6 +94,10 @@ void RaidPlayer::Hold(Gun& gun) {
 void RaidPlayer::SetInCover(bool bInCover) {
     bIsInCover = bInCover;
     MyCharacter->AnimInstance->UpdateBoolean(Characters::Animation_InCover, bInCover);
+    LowerGuns();
+}
+
+void RaidPlayer::LowerGuns() {
     MainHand->Lower();
     OffHand->Lower();
 }

@@ -26,6 +26,8 @@ public:
     Routine Initialize(Ref<HitmanJobRaidGameplay> raid);
     // Puts the figure behind the cover of the current room, at once.
     void TakeCover();
+    // Takes them out of the view from out of cover.
+    void LowerGuns();
 
     // Only now can the player shoot, and be shot.
     bool CanTakeDamage() const { return !bIsInCover && !bIsMoving; }
