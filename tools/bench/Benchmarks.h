@@ -37,6 +37,7 @@ double MillisecondsOf(const auto& work) {
 Figures MeasureStart(const Settings& settings);
 Figures MeasureTour();
 Figures MeasureChases(const Settings& settings);
+Figures MeasureRaid();
 Figures MeasureServer(const Settings& settings);
 Figures MeasureCity(const Settings& settings);
 

@@ -11,12 +11,14 @@ bench::Figures MeasureGame(const bench::Settings& settings) {
     bench::Figures figures = bench::MeasureStart(settings);
     figures.merge(bench::MeasureTour());
     figures.merge(bench::MeasureChases(settings));
+    figures.merge(bench::MeasureRaid());
     return figures;
 }
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
     {"city", bench::MeasureCity},
     {"game", MeasureGame},
+    {"jobs", [](const bench::Settings&) { return bench::MeasureRaid(); }},
     {"server", bench::MeasureServer},
 };
 

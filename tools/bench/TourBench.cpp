@@ -3,10 +3,9 @@
 #include <sys/resource.h>
 
 #include "bench/Benchmarks.h"
+#include "bench/Frames.h"
 #include "engine/templates/TemplateLibrary.h"
-#include "engine/window/FramePacer.h"
 #include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
 #include "playtest/driver/Session.h"
@@ -29,26 +28,6 @@ std::vector<std::string> Destinations() {
         if (bIsPlace && std::ranges::count(NO_DESTINATIONS, info->Key) == 0) places.push_back(info->Key);
     }
     return places;
-}
-
-// The milliseconds of each frame for as long as the condition holds.
-std::vector<double> PlayWhile(playtest::Session& session, const std::function<bool(int frame)>& goesOn) {
-    std::vector<double> frames;
-    for (FramePacer pacer; goesOn(static_cast<int>(frames.size())); pacer.Wait(playtest::Session::FRAMES_PER_SECOND)) {
-        frames.push_back(MillisecondsOf([&] {
-            session.StepUnwatched();
-            session.Draw();
-        }));
-    }
-    return frames;
-}
-
-// The frames from doing something until the screen has cleared again.
-std::vector<double> PlayThroughFade(playtest::Session& session, const Action& begin) {
-    const double beginning = MillisecondsOf(begin);
-    auto frames = PlayWhile(session, [](int frame) { return frame == 0 || UIManager::GetCurrentFadeAlpha() > 0; });
-    frames.front() += beginning;
-    return frames;
 }
 
 // By way of the map, as a player travels.

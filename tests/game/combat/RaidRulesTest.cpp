@@ -54,7 +54,7 @@ TEST(AIPropertiesTest, EveryShotComesAfterAWarningAndNoneFromBehindCover) {
             const bool bFires = enemy.AI(FRAME);
             if (bFires) {
                 ++shots;
-                EXPECT_GE(aiming, 0.25f);
+                EXPECT_GE(aiming, 0.1f);
                 EXPECT_FALSE(enemy.IsInCover());
             }
             aiming = enemy.IsAiming() ? aiming + FRAME : 0;

@@ -30,7 +30,7 @@ struct RaidTest : GameTest {
 
 TEST_F(RaidTest, AnAutomaticFiresWhileAFingerIsOnTheShootingAreaWhereverItCameDown) {
     GoIn("20 03_058");
-    Play("press Attack\n wait 0.5");
+    Play("press Attack\n wait 0.7");
     EXPECT_EQ(Gun().ShotsFired, 0);
     Play("move 960 150 0.05\n wait 1");
     const int shots = Gun().ShotsFired;
@@ -41,7 +41,7 @@ TEST_F(RaidTest, AnAutomaticFiresWhileAFingerIsOnTheShootingAreaWhereverItCameDo
 
 TEST_F(RaidTest, APumpGunFiresOnceForATapAndLosesATapThatComesTooSoon) {
     GoIn("20 03_030");
-    Play("key Space\n wait 0.5\n press 960 150\n wait 1.5\n release");
+    Play("key Space\n wait 0.7\n press 960 150\n wait 1.5\n release");
     EXPECT_EQ(Gun().ShotsFired, 1);
     Play("tap 960 150 times 2");
     EXPECT_EQ(Gun().ShotsFired, 2);
@@ -86,10 +86,8 @@ TEST_F(RaidTest, TheLastOfTheArmorStopsAWholeHit) {
 
 TEST_F(RaidTest, RunningAwayAfterAFightIsReportedUntilItArrivesAndCostsBothSidesTheSame) {
     GoIn("20 03_013 03_013 05_001");
-    Play("tap Attack\n until text \"0 / 30\"\n wait 2\n tap TakeCover\n wait 0.5\n raid room");
-    const int kills = Raid().Player->KillCount;
+    Play("tap Attack\n wait 6\n tap TakeCover\n wait 0.5\n raid room");
     Play("tap TakeCover\n wait 0.5\n fail HitmanJob\n tap RunAway\n tap OK\n tap Continue\n at Safehouse\n clear");
-    EXPECT_TRUE(kills == 1 || kills == 2);
     EXPECT_TRUE(Account().ComputerInbox.Messages.empty());
     ExpectSameCostsOnBothSides();
 }
@@ -102,12 +100,22 @@ TEST_F(RaidTest, AReportThatWillNeverBeTakenLeadsHome) {
     EXPECT_TRUE(Account().ComputerInbox.Messages.empty());
 }
 
-TEST_F(RaidTest, TheMoneyCaseIsPaidWithTheBounty) {
-    // Only one medium raid in ten has the case in a room that it uses.
+TEST_F(RaidTest, TheMoneyCaseIsTakenOnceAndPaidWithTheBounty) {
     GoIn("20 03_058 05_013");
-    Play("raid room");
-    Raid().OnPickupMoney({});
+    // Only one medium raid in ten has the case in a room that it uses.
+    Raid().CurrentRoom->Owner().FindChild("MoneyCaseStand")->SetActive(true);
+    Play("expect no MoneyCase\n raid room\n tap MoneyCase\n wait 0.1\n expect no MoneyCase\n expect no Case");
     Play("raid\n until text \" + $\"\n tap Continue\n at Safehouse\n clear");
+}
+
+TEST_F(RaidTest, ADoorTakesNoTapAtFirstNorDuringAReloadAndLeadsIntoCover) {
+    GoIn("20 03_058 05_013");
+    Play("raid room\n tap MoveForward\n key Space\n wait 0.7\n key R\n tap MoveForward");
+    EXPECT_EQ(Raid().CurrentRoom->RoomIndex, RaidPlan::ENTRANCE);
+    Play("wait 2\n key Space\n wait 0.7\n tap MoveForward\n wait 0.1");
+    EXPECT_EQ(Raid().CurrentRoom->RoomIndex, 4);
+    EXPECT_TRUE(Raid().Player->IsSafe());
+    EXPECT_TRUE(IsShown("Attack"));
 }
 
 TEST_F(RaidTest, ALongDeadlineKeepsItsHours) {

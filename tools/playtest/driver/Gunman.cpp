@@ -17,13 +17,14 @@ using namespace game;
 constexpr double FRAME = 1. / Session::FRAMES_PER_SECOND;
 constexpr double REACTION_TIME = 0.25;
 // For the finger to get to a button, and for half a tap.
-constexpr double REACH_TIME = 0.15;
+constexpr double REACH_TIME = 0.25;
 constexpr double HALF_A_TAP = 0.125;
+constexpr double LOOK_AROUND_TIME = 0.8;
 // It waits this long for a quiet moment, and then risks a burst under fire.
 constexpr double PATIENCE = 12;
 constexpr double BURST = 1;
-// The standard deviation of its aim, in world units: two thirds of a head's radius.
-constexpr float WOBBLE = 0.17f;
+// The standard deviation of its aim, in world units: under 4 mm on a phone.
+constexpr float WOBBLE = 0.22f;
 
 Vec2 OnScreen(Vec3 point) {
     return Camera::Main()->WorldToScreen(point);
@@ -112,6 +113,8 @@ void Gunman::Attack(double nerve) {
     RaidPlayer& player = *Raid->Player;
     Press("Attack");
     while (IsFighting() && player.IsMoving()) Wait(FRAME);
+    // The view has just cut, and it has to find its mark again.
+    Wait(REACTION_TIME);
     const double until = Time::Elapsed() + nerve;
     while (IsRoomContested() && Mark() && player.CurrentWeapon().Properties.IsLoaded() &&
            (!SeesDanger() || Time::Elapsed() < until)) {
@@ -147,7 +150,7 @@ void Gunman::Press(std::string_view button) {
 }
 
 void Gunman::MoveOn() {
-    Wait(REACTION_TIME + REACH_TIME);
+    Wait(LOOK_AROUND_TIME);
     Object& room = Raid->CurrentRoom->Owner();
     if (const Object& money = room.FindInChildren<Take>()->Owner(); money.IsActive()) Tap(OnScreen(money.Position()));
 

@@ -106,7 +106,7 @@ def long_gun(length, body, furniture, magazine=DARK, optics=False):
         bar((-22, 92), (24, 60), 30, body, ribs=(30, 60)),
         scope() if optics else sights(0, -8, 60)[1],
         grip_hand(),
-        bar((-110, -22), (8, 50), 24, furniture),
+        bar((-190, -22), (8, 50), 24, furniture),
     ]
     return length, parts, []
 
@@ -141,7 +141,7 @@ GUNS = {
 for key, (length, gun, spare_hand) in GUNS.items():
     behind = View((-250, 150, -340), 900, length, ink=5)
     frames = [drawn([gun, spare_hand], behind)] + [drawn(gun, behind)] * (length < 180)
-    sprite_set(f"{key}-aimed", (-120, -110, 1100, 620), frames, pivot=(0, 0), ppu=270)
+    sprite_set(f"{key}-aimed", (-120, -110, 1300, 620), frames, pivot=(0, 0), ppu=270)
 
 
 def gloved(z, y=-4):

@@ -33,7 +33,8 @@ constexpr SecondsRange VOLLEY{3, 5};
 constexpr SecondsRange BETWEEN_VOLLEYS{2.5f, 4};
 
 constexpr float SEMI_AUTOMATIC_FIRE_RATE = 0.6f;
-constexpr float WARNING_TIME = 0.3f;
+// About as long as it takes him to bring the gun up.
+constexpr float WARNING_TIME = 0.12f;
 constexpr float FLASH_TIME = 0.07f;
 
 }  // namespace

@@ -9,6 +9,8 @@ namespace {
 
 // As the view from cover measures it.
 constexpr Vec2 SCREEN_MARGIN{1, 0.9f};
+// It takes no tap while it grows, or the last shots of a quick finger would carry the player out of the room.
+constexpr float GROW_TIME = 0.6f;
 
 }  // namespace
 
@@ -18,6 +20,7 @@ void HitmanJobRaidMove::Show(int roomIndex) {
 }
 
 void HitmanJobRaidMove::OnClick(const TapHit&) {
+    if (Grown < 1) return;
     Owner().FindInParents<HitmanJobRaidGameplay>()->Move(RoomIndex);
 }
 
@@ -29,7 +32,8 @@ void HitmanJobRaidMove::OnLateFrame() {
     const Vec3 door = Owner().Parent()->LocalToWorld().Point(Door);
     Owner().SetPosition(
         {std::clamp(door.x, room.Min.x, room.Max.x), std::clamp(door.y, room.Min.y, room.Max.y), door.z});
-    Owner().SetLocalScale(scale);
+    Grown = MoveToward(Grown, 1, Time::Delta() / GROW_TIME);
+    Owner().SetLocalScale(scale * Grown * Grown);
 }
 
 REGISTER_COMPONENT(HitmanJobRaidMove);

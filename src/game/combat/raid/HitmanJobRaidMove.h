@@ -19,6 +19,7 @@ private:
     void OnLateFrame() override;
 
     Vec3 Door;
+    float Grown = 0;
 };
 
 }  // namespace game

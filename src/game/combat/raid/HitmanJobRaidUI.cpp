@@ -43,7 +43,7 @@ void HitmanJobRaidUI::OnFrame() {
 
 void HitmanJobRaidUI::PullTrigger(const Touch* touch) {
     WeaponProperties& gun = Player().CurrentWeapon().Properties;
-    bIsShooting = touch && bCanShoot && PullsTrigger(*touch, gun);
+    const bool bIsShooting = touch && bCanShoot && PullsTrigger(*touch, gun);
     if (bIsShooting && !gun.IsLoaded()) {
         if (gun.bIsSemiAutomatic || !DryFireSoundSource->IsPlaying()) DryFireSoundSource->Play();
     } else if (bIsShooting && gun.CurrentDelay <= 0) {
@@ -53,9 +53,9 @@ void HitmanJobRaidUI::PullTrigger(const Touch* touch) {
     }
 }
 
+// The finger that fired the last shot came down on the shooting area, so its lifting is no tap.
 void HitmanJobRaidUI::TapRoom(const Touch* touch) {
-    if (!touch || touch->Phase != ETouchPhase::Ended || std::exchange(bIsShooting, false)) return;
-    if (UserInterface::Get().ObjectAt(touch->Position) != ShootingArea.Get()) return;
+    if (!touch || touch->Phase != ETouchPhase::Ended || UserInterface::Get().OwnsFinger(touch->Finger)) return;
     if (const auto hit = InputHandler::HitAt(touch->Position))
         hit->Target.FindInParents<IInteractable>()->OnClick(*hit);
 }
@@ -74,6 +74,7 @@ void HitmanJobRaidUI::OnLateFrame() {
 void HitmanJobRaidUI::ShowControls() {
     RaidPlayer& player = Player();
     const bool bIsOut = player.IsMoving() ? OutCoverUI->IsActiveSelf() : player.CanTakeDamage();
+    ShootingArea->SetActive(!Base->CurrentRoom->IsClear());
     InCoverUI->SetActive(Base->bIsStarted && !bIsOut);
     OutCoverUI->SetActive(Base->bIsStarted && bIsOut);
     ReloadButton->SetInteractable(player.CanReload());

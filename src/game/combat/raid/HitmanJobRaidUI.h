@@ -55,8 +55,6 @@ private:
 
     Ref<HitmanJobRaidGameplay> Base;
     bool bCanShoot = false;
-    // The finger that is down has fired, so its lifting is no tap.
-    bool bIsShooting = false;
     // As it was last shown.
     bool bIsExposed = false;
 };
