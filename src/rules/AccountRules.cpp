@@ -14,12 +14,12 @@ bool BeginsCharacter(char utf8) {
     return (utf8 & 0xC0) != 0x80;
 }
 
+}  // namespace
+
 bool HasLength(std::string_view text, int min, int max) {
     const auto length = std::ranges::count_if(text, BeginsCharacter);
     return length >= min && length <= max;
 }
-
-}  // namespace
 
 bool HasNameLength(std::string_view name) {
     return HasLength(name, MIN_NAME_LENGTH, MAX_NAME_LENGTH);

@@ -10,6 +10,8 @@ constexpr bool IsLetterOrDigit(char c) {
     return (c >= '0' && c <= '9') || (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
 }
 
+// In characters, not bytes.
+bool HasLength(std::string_view text, int min, int max);
 // 3 to 25 characters.
 bool HasNameLength(std::string_view name);
 // That many letters and digits. So a name is never "0", which stands for nobody.

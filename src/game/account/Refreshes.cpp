@@ -5,6 +5,8 @@
 #include "game/account/AccountManager.h"
 #include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
+#include "game/account/calls/Booking.h"
+#include "game/account/calls/GangBooking.h"
 #include "game/account/calls/ServerCall.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
@@ -39,20 +41,22 @@ void BookMarriage(const Reply& reply) {
                               : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals)));
 }
 
-void BookGang(const Reply& reply) {
+void BookMembership(const Reply& reply) {
     std::optional<GangRecord>& gang = Account().MyGang;
-    if (!reply.Text(JsonKeys::GangName)) return gang.reset();
-    if (!gang) return Account().RefreshGang();
+    const auto name = reply.Text(JsonKeys::GangName);
+    if (gang && name != gang->Name) {
+        // Who is put out is paid their share, so this must wait until the balances can be taken as they are.
+        if (BankHold::IsHeld()) return;
+        gang.reset();
+        AnnounceGang();
+        BookBalances(reply, true);
+    }
+    if (!name) return;
+    if (!gang) return Account().RefreshGang([](bool) { AnnounceGang(); });
 
     if (const auto role = reply.Text(JsonKeys::Role)) gang->MyMembership().Role = *role;
-    gang->RefreshApplications(reply.Part(JsonKeys::Applications));
-    gang->RefreshBountyList(reply.Part(JsonKeys::BountyList));
     gang->MyShare = reply.Int64(JsonKeys::Share).value_or(0);
-    gang->RefreshTargets(reply.Part(JsonKeys::Targets));
-
-    if (!GameManager::Instance) return;
-    RefreshHintsAt(Places::Gang);
-    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshGangData();
+    BookGang(reply);
 }
 
 void OnRefreshSuccess(const Reply& reply) {
@@ -62,7 +66,7 @@ void OnRefreshSuccess(const Reply& reply) {
     Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
     if (!BankHold::IsHeld()) Account().SyncBankAccount(reply.Int64(JsonKeys::Bank).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
-    BookGang(reply);
+    BookMembership(reply);
 }
 
 }  // namespace

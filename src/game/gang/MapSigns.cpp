@@ -1,43 +1,26 @@
+#include "game/gang/GangHints.h"
 #include "game/map/SignRules.h"
 
 namespace game {
 namespace {
 
 using namespace SignRules;
-
-// From this level of its headquarters a gang has a garage, and can run arms.
-constexpr int GANG_TRADING_LEVEL = 2;
-constexpr int LAST_UPGRADABLE_GANG_LEVEL = 3;
-
-template <EGangPermissions PERMISSION>
-bool MayTrade() {
-    const auto& gang = Account().MyGang;
-    return gang && gang->Level >= GANG_TRADING_LEVEL && gang->MyMembership().May(PERMISSION);
-}
+using namespace GangHints;
 
 bool HasGangNews() {
-    if (!Account().MyGang) return HasLevel(&LevelLimit::Gang);
-    const GangRecord& gang = *Account().MyGang;
-    const Tuning::GangHQ& hq = Account().GangHQData;
-    const GangMember_Json& me = gang.MyMembership();
+    return CanJoin() || HasShare() || HasBounties() || NeedsBiggerSafe() || HasApplications() || CanAffordUpgrade();
+}
 
-    const bool bNeedsSafe = gang.Safe.Money >= gang.Safe.Capacity && gang.Level < std::ssize(hq.SafeLimits) &&
-                            gang.Safe.Level < hq.SafeLimits[gang.Level];
-    const bool bCanAffordHQ = gang.Level <= LAST_UPGRADABLE_GANG_LEVEL &&
-                              gang.Level + 1 < std::ssize(hq.UpgradeCosts) &&
-                              gang.Safe.Money >= hq.UpgradeCosts[gang.Level + 1];
-    return gang.MyShare > 0 || !gang.BountyList.empty() || (me.May(EGangPermissions::Safe) && bNeedsSafe) ||
-           (me.May(EGangPermissions::Applications) && !gang.Applications.empty()) ||
-           (me.May(EGangPermissions::UpgradeHQ) && bCanAffordHQ);
+bool HasGangDiscount() {
+    return Account().MyGang ? AreVehiclesOff() && MayUse(EGangPermissions::Garage) : IsPropertyOff();
 }
 
 const MapSigns SIGNS{
     {.Place = Places::Gang,
      .HasNews = HasGangNews,
-     .HasComeDue = [] { return MayTrade<EGangPermissions::ArmsTrafficking>() && IsDue<&NextTime::ArmsTrafficking>(); },
-     .HasBonus = MayTrade<EGangPermissions::ArmsTrafficking>,
-     .HasDiscount =
-         [] { return Account().MyGang ? AreVehiclesOff() && MayTrade<EGangPermissions::Garage>() : IsPropertyOff(); }},
+     .HasComeDue = CanRunArms,
+     .HasBonus = [] { return MayUse(EGangPermissions::ArmsTrafficking); },
+     .HasDiscount = HasGangDiscount},
 };
 
 }  // namespace

@@ -32,19 +32,12 @@ void Safehouse::OnMapClosed() {
 }
 
 void Safehouse::RefreshHints() {
-    const std::pair<const Marks&, bool> rules[] = {
+    ShowHintMarks({
         {SafeHints, HomeHints::IsSafeFull() && Account().SafeCapacity.Level < MAX_SAFE_LEVEL},
         {ArmorHints, Account().NeedsArmor()},
         {ComputerHints, HomeHints::IsTracking() || HomeHints::HasUnansweredOffer()},
         {MailboxHints, HomeHints::HasUnreadNews()},
-        {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}};
-
-    for (const auto& [marks, bHolds] : rules) {
-        for (const auto& mark : marks) mark->SetActive(false);
-    }
-    for (const auto& [marks, bHolds] : rules) {
-        for (const auto& mark : marks) mark->SetActive(bHolds || mark->IsActiveSelf());
-    }
+        {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}});
 }
 
 void Safehouse::Describe(Fields& fields) {

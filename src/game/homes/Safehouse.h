@@ -1,7 +1,6 @@
 #pragma once
 
-#include <vector>
-
+#include "game/map/HintMarks.h"
 #include "game/map/Place.h"
 
 namespace game {
@@ -19,14 +18,11 @@ protected:
     void Prepare() override;
 
 private:
-    using Marks = std::vector<Ref<Object>>;
-
     // Null when there is no season, or the player has switched them off.
     Object* CurrentSeason() const;
 
     Ref<Object> Anniversary, Halloween, Christmas, ValentinesDay;
-    // A mark may be in several lists, and shows when any of their rules holds.
-    Marks SafeHints, ArmorHints, ComputerHints, MailboxHints, NewCustomizationHints;
+    HintMarks SafeHints, ArmorHints, ComputerHints, MailboxHints, NewCustomizationHints;
 };
 
 }  // namespace game

@@ -31,6 +31,10 @@ Reply Balances(const Player& player) {
     return Shortfall(player, EPaymentMethod::Money).With(Shortfall(player, EPaymentMethod::Coins));
 }
 
+Reply MoneyBalances(const Player& player) {
+    return Shortfall(player, EPaymentMethod::Money);
+}
+
 Reply Shortfall(const Player& player, EPaymentMethod method) {
     if (method == EPaymentMethod::Coins) return {{JsonKeys::Coins, player.Coins}};
     return {{JsonKeys::Cash, player.Money.Cash}, {JsonKeys::Safe, player.Money.Safe}, {JsonKeys::Bank, player.Bank}};

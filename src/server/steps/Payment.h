@@ -16,6 +16,8 @@ EPaymentMethod ReadPaymentMethod(const Call& call, std::string_view argument);
 
 // {Cash, Safe, Bank, Coins}, by which the game corrects its own balances.
 Reply Balances(const Player& player);
+// The same without the coins.
+Reply MoneyBalances(const Player& player);
 // Only the balances of that method, for a caller that tells from them what fell short.
 Reply Shortfall(const Player& player, EPaymentMethod method);
 

@@ -1,6 +1,7 @@
 #include "server/steps/Rewards.h"
 
 #include "server/core/Range.h"
+#include "server/steps/Gangs.h"
 #include "strings/JsonKeys.h"
 
 namespace server {
@@ -32,6 +33,7 @@ void AddExperience(Call& call, int amount) {
 }
 
 void EarnExperience(Call& call, int amount) {
+    AddReputation(call, amount);
     AddExperience(call, amount);
     AddExperience(call, static_cast<int>(PercentOf(std::max(call.Tuning.Bonuses.XPBonus, 0.f), amount)));
 }

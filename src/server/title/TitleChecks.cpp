@@ -6,6 +6,7 @@
 #include <functional>
 #include <numeric>
 
+#include "rules/gang/Gangs.h"
 #include "rules/Limits.h"
 #include "rules/trading/Containers.h"
 #include "strings/InternalData.h"
@@ -18,7 +19,6 @@ using namespace std::chrono_literals;
 
 constexpr int NUM_OF_LEVELS = 20;
 constexpr int NUM_OF_VALUABLES = 14;
-constexpr int NUM_OF_GANG_LEVELS = 4;
 constexpr int NUM_OF_HOMES = 2;
 constexpr int NUM_OF_DIFFICULTIES = 4;
 constexpr int MAX_BUSINESSES = 31;
@@ -122,7 +122,7 @@ void CheckProperty(const Tuning& tuning) {
     const Tuning::GangHQ& gang = tuning.GangHQData;
     for (const std::size_t size : {gang.MemberLimits.size(), gang.GarageLimits.size(), gang.SafeLimits.size(),
                                    gang.InventoryLimits.size(), gang.UpgradeCosts.size()}) {
-        ExpectSize("each table of the gang", size, NUM_OF_GANG_LEVELS + 1);
+        ExpectSize("each table of the gang", size, MAX_GANG_LEVEL + 1);
     }
 }
 

@@ -1,6 +1,8 @@
 #include <algorithm>
 
 #include "server/runner/Function.h"
+#include "server/steps/Gangs.h"
+#include "server/steps/Payment.h"
 #include "strings/Formats.h"
 
 namespace server {
@@ -16,18 +18,21 @@ Reply GangNews(const Player& player, const Gang* gang) {
     const GangMember_Json* member = gang ? gang->FindMember(player.ID) : nullptr;
     if (!member) return {{JsonKeys::GangName, Formats::NullStringValue}};
     const auto share = std::ranges::find(gang->Shares.Shares, player.ID, &GangShare_Json::ID);
-    return {{JsonKeys::GangName, gang->Name},
+    return Reply{{JsonKeys::GangName, gang->Name},
             {JsonKeys::Role, member->Role},
             {JsonKeys::Applications, gang->Applications},
             {JsonKeys::BountyList, gang->BountyList},
             {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
-            {JsonKeys::Targets, gang->Targets}};
+            {JsonKeys::Targets, gang->Targets},
+            {JsonKeys::Members, gang->Members}}
+        .With(SafeFigures(*gang));
 }
 
 // What other players may have changed since the game last asked.
 Reply RefreshData(Call& call) {
     const Player& player = call.Player;
-    return Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}, {JsonKeys::Bank, player.Bank}}
+    return Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}}
+        .With(MoneyBalances(player))
         .With(MarriageNews(player))
         .With(GangNews(player, call.World.FindGangOf(player)));
 }

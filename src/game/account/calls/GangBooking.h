@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/account/calls/Reply.h"
+#include "game/account/state/GangRecord.h"
+
+namespace game {
+
+// A place that shows the player's gang.
+class IGangPlace {
+public:
+    // Anything may be different, even which gang it is or whether there is one.
+    virtual void OnGangChanged() = 0;
+
+protected:
+    ~IGangPlace() = default;
+};
+
+// For what only a member can reach. Without a gang it throws DataError, which a ladder takes for an unexpected reply.
+GangRecord& MyGang();
+
+// Enters whichever parts of the player's own gang a reply has, and announces them.
+void BookGang(const Reply& reply);
+
+// Tells the current place and the map.
+void AnnounceGang();
+
+}  // namespace game

@@ -1,0 +1,35 @@
+#include "game/gang/joining/OutsiderScreen.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/Telemetry.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/frame/text/LevelText.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/gang/Gang.h"
+
+namespace game {
+
+void OutsiderScreen::Initialize() {
+    const int limit = Account().LevelLimits.Gang;
+    NotEnoughLevelText->UpdateParameters(NameAndNumberOfLevel(limit));
+    if (Account().Level < limit) ShowNotEnoughLevel();
+}
+
+void OutsiderScreen::OnAlreadyIn(const AlreadyInPopups& popups) {
+    UIManager::BlackScreen();
+    Account().RefreshGang([popups](bool bHasGang) {
+        Gang* place = Gang::Current();
+        if (bHasGang && place) return place->Refresh([popups] { ShowOutcome(popups.AlreadyIn); });
+        UIManager::StartFadeOutScreen();
+        Telemetry::SendBugReport(popups.Function, popups.GetGang, Json());
+        UIManager::Warn(popups.GetGang);
+    });
+}
+
+void OutsiderScreen::Describe(Fields& fields) {
+    OpenedScreen::Describe(fields);
+    FIELDS(GangNameInput, NotEnoughLevel, NotEnoughLevelText);
+}
+
+}  // namespace game
