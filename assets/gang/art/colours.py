@@ -6,7 +6,18 @@ from artkit.scenery import *
 JADE, GOLD, ONYX = "#4fe0a0", "#d9ac52", "#1d1b2e"
 NOTE = "#6fb878"
 
-_HALF_WOLF = [(0, -30), (-17, -32), (-42, -62), (-47, -20), (-58, 8), (-44, 10), (-48, 26), (-20, 40), (-12, 60), (0, 64)]
+_HALF_WOLF = [
+    (0, -30),
+    (-17, -32),
+    (-42, -62),
+    (-47, -20),
+    (-58, 8),
+    (-44, 10),
+    (-48, 26),
+    (-20, 40),
+    (-12, 60),
+    (0, 64),
+]
 WOLF_OUTLINE = _HALF_WOLF + [(-x, y) for x, y in reversed(_HALF_WOLF)]
 
 
@@ -40,8 +51,10 @@ def neon_wolf(x, y, height, color=JADE):
 
 
 def sprayed_wolf(x, y, height, color=JADE, wall=INK):
-    runs = [line([(x + dx * height, y + 0.2 * height), (x + dx * height, y + dy * height)], color, 3) for dx, dy in
-            ((-0.3, 0.52), (0.04, 0.72), (0.26, 0.46))]
+    runs = [
+        line([(x + dx * height, y + 0.2 * height), (x + dx * height, y + dy * height)], color, 3)
+        for dx, dy in ((-0.3, 0.52), (0.04, 0.72), (0.26, 0.46))
+    ]
     return group(halo(x, y, height * 0.75, color, 0.3), runs, wolf(x, y, height, color, wall, rotate=-5), opacity=0.72)
 
 
@@ -50,8 +63,13 @@ def banner(x, y, width, height, cloth="#17574a", trim=GOLD):
 
     def outline(inset):
         half = width / 2 - inset
-        return [(-half, inset), (half, inset), (half, height - 34 - inset / 2), (0, height - inset * 1.2),
-                (-half, height - 34 - inset / 2)]
+        return [
+            (-half, inset),
+            (half, inset),
+            (half, height - 34 - inset / 2),
+            (0, height - inset * 1.2),
+            (-half, height - 34 - inset / 2),
+        ]
 
     return at(
         x,

@@ -157,12 +157,20 @@ def billboard():
         rect(108, 392, 484, 56, "#27344f"),
         text(350, 430, "ASHGROVE ESTATES", 28, GOLD, spacing=3),
         path("M592 238v54l-20-30-34-24z", "#8d7f8c"),
-        [[halo(x, 250, 170, LAMP, 0.4), line(f"M{x} 226v-22", INK, 5), rect(x - 22, 196, 44, 13, INK, r=5)] for x in (220, 480)],
+        [
+            [halo(x, 250, 170, LAMP, 0.4), line(f"M{x} 226v-22", INK, 5), rect(x - 22, 196, 44, 13, INK, r=5)]
+            for x in (220, 480)
+        ],
     ]
 
 
 def junk():
-    return [wreck(340, GROUND + 22), tyres(70, GROUND + 30, 4), trash_bags(600, GROUND + 26), litter(120, 810, 1400, 12)]
+    return [
+        wreck(340, GROUND + 22),
+        tyres(70, GROUND + 30, 4),
+        trash_bags(600, GROUND + 26),
+        litter(120, 810, 1400, 12),
+    ]
 
 
 def for_sale():
@@ -246,7 +254,9 @@ def level_2():
         building(620, 96, 780, GROUND - 96, "#7a4648"),
         windows(620, 150, 780, lit=0.75),
         shopfront(672, 480, 210, 190, pool_table(777, 670), panes=1),
-        shopfront(1138, 480, 210, 190, shelf(1146, 560, 196, 46, (bottle,)), shelf(1146, 640, 196, 46, (bottle,)), panes=1),
+        shopfront(
+            1138, 480, 210, 190, shelf(1146, 560, 196, 46, (bottle,)), shelf(1146, 640, 196, 46, (bottle,)), panes=1
+        ),
         awning(664, 428, 226, "#1f7a62", drop=40),
         awning(1130, 428, 226, "#1f7a62", drop=40),
         steel_door("#2f6a5c"),
@@ -265,7 +275,10 @@ def level_2():
 
 def carpet_runner(color):
     return [
-        poly([(DOOR - 90, GROUND), (DOOR + 90, GROUND), (DOOR + 132, 850), (DOOR - 132, 850)], linear(shade(color), color)),
+        poly(
+            [(DOOR - 90, GROUND), (DOOR + 90, GROUND), (DOOR + 132, 850), (DOOR - 132, 850)],
+            linear(shade(color), color),
+        ),
         rect(DOOR - 132, 850, 264, 12, shade(color, 0.4)),
         mirrored(DOOR, line([(DOOR - 82, GROUND + 2), (DOOR - 121, 849)], GOLD, 3)),
     ]
@@ -284,8 +297,13 @@ def double_door(frame_color, glass):
 
 def porthole(x, y):
     dancers = [
-        at(x + dx, y + 62, circle(0, -74, 12, "#3a1c50"), path("M-17 0v-42q0-18 17-18t17 18v42z", "#3a1c50"),
-           line(f"M{lean} -52l{lean} -34", "#3a1c50", 8))
+        at(
+            x + dx,
+            y + 62,
+            circle(0, -74, 12, "#3a1c50"),
+            path("M-17 0v-42q0-18 17-18t17 18v42z", "#3a1c50"),
+            line(f"M{lean} -52l{lean} -34", "#3a1c50", 8),
+        )
         for dx, lean in ((-26, -12), (24, 13))
     ]
     pane = circle(x, y, 58, linear(PINK, VIOLET))
@@ -306,7 +324,10 @@ def level_3():
         [rect(x, top, 34, 400 - top, shade(plum, 0.45)), neon_line([(x + 17, top + 16), (x + 17, 386)], PINK, 3.4)]
         for x, top in ((640, 214), (690, 214))
     ]
-    rays = [at(DOOR, 282, poly([(-5, 0), (5, 0), (13, -230), (-13, -230)], GOLD), rotate=turn) for turn in range(-78, 79, 13)]
+    rays = [
+        at(DOOR, 282, poly([(-5, 0), (5, 0), (13, -230), (-13, -230)], GOLD), rotate=turn)
+        for turn in range(-78, 79, 13)
+    ]
     bulbs = [[halo(x, 402, 20, LAMP, 0.9), circle(x, 402, 5, "#fff6dc")] for x in steps(DOOR - 300, DOOR + 301, 30)]
     return street(
         alley("#3c3458"),
@@ -350,7 +371,9 @@ def curtain_wall(left, top, width, bottom):
     for y in range(bottom - 68, top - 40, -68):
         for x in steps(left, left + width - 1, 60):
             if rng.random() < 0.42:
-                yield rect(x + 4, max(y + 8, top), 52, 54 - max(0, top - y - 8), warm_room(), opacity=rng.uniform(0.35, 0.9))
+                yield rect(
+                    x + 4, max(y + 8, top), 52, 54 - max(0, top - y - 8), warm_room(), opacity=rng.uniform(0.35, 0.9)
+                )
     yield glint(left, top, width, bottom - top, 0.07)
     yield [rect(x - 2, top, 4, bottom - top, shade(GOLD, 0.3)) for x in steps(left, left + width + 1, 60)]
 
@@ -401,7 +424,12 @@ def level_4():
         [column(DOOR + dx, GROUND, 330, 40, GOLD) for dx in (-380, -134, 134, 380)],
         double_door(ONYX, warm_room()),
         halo(DOOR, 170, 300, LAMP, 0.4),
-        poly([(DOOR - 116, 60), (DOOR + 116, 60), (DOOR + 116, 226), (DOOR, 290), (DOOR - 116, 226)], ONYX, stroke=GOLD, stroke_width=6),
+        poly(
+            [(DOOR - 116, 60), (DOOR + 116, 60), (DOOR + 116, 226), (DOOR, 290), (DOOR - 116, 226)],
+            ONYX,
+            stroke=GOLD,
+            stroke_width=6,
+        ),
         wolf(DOOR, 172, 160, tint(GOLD, 0.15), ONYX, crowned=True),
         overhang(600, 412, 820, 50),
         rect(590, 384, 840, 30, linear(tint(GOLD, 0.3), shade(GOLD, 0.35)), r=4),

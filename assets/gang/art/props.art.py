@@ -30,13 +30,19 @@ def donation_box():
 
 def share_bag():
     canvas = "#3f4a66"
-    notes = [at(x, -66, rect(-13, -26, 26, 40, tint(NOTE, 0.1), r=2, ink=2), rect(-12, -12, 24, 8, CREAM), rotate=x * 0.6)
-             for x in (-42, 40, -16, 13)]
+    notes = [
+        at(x, -66, rect(-13, -26, 26, 40, tint(NOTE, 0.1), r=2, ink=2), rect(-12, -12, 24, 8, CREAM), rotate=x * 0.6)
+        for x in (-42, 40, -16, 13)
+    ]
     return [
         halo(0, -50, 120, MONEY, 0.5),
         shadow(0, 0, 170, 0.35),
         notes,
-        path("M-70 0q-14 0-12-18l6-36q2-14 18-14h116q16 0 18 14l6 36q2 18-12 18z", linear(tint(canvas, 0.15), shade(canvas)), ink=3),
+        path(
+            "M-70 0q-14 0-12-18l6-36q2-14 18-14h116q16 0 18 14l6 36q2 18-12 18z",
+            linear(tint(canvas, 0.15), shade(canvas)),
+            ink=3,
+        ),
         mirrored(0, rect(-46, -67, 12, 66, ORANGE, ink=2)),
         line("M-40-50q40 44 80 0", INK, 9),
         line("M-40-50q40 44 80 0", ORANGE, 5),
@@ -58,13 +64,20 @@ def terminal():
 
 
 with sheet():
-    sprite_set("gang-props", (-180, -300, 360, 330), [letter_box(), donation_box(), share_bag(), terminal()], pivot=(0, 0),
-               resolution=1.2)
+    sprite_set(
+        "gang-props",
+        (-180, -300, 360, 330),
+        [letter_box(), donation_box(), share_bag(), terminal()],
+        pivot=(0, 0),
+        resolution=1.2,
+    )
 
 
 def tower():
     def block(left, top, width, color):
-        panes = [rect(x, y, 12, 15, LAMP) for x in range(left + 11, left + width - 14, 22) for y in range(top + 14, 66, 27)]
+        panes = [
+            rect(x, y, 12, 15, LAMP) for x in range(left + 11, left + width - 14, 22) for y in range(top + 14, 66, 27)
+        ]
         return [rect(left, top, width, 90 - top, linear(color, shade(color, 0.35), to=(1, 0)), r=3, ink=4), panes]
 
     return [
@@ -76,7 +89,10 @@ def tower():
 
 
 def shares():
-    return [at(0, 50, share_bag()[2:], scale=1.25), at(0, 92, bundle(-56, 0, 2), bundle(58, 0, 3), bundle(0, 0, 1), scale=1.15)]
+    return [
+        at(0, 50, share_bag()[2:], scale=1.25),
+        at(0, 92, bundle(-56, 0, 2), bundle(58, 0, 3), bundle(0, 0, 1), scale=1.15),
+    ]
 
 
 def mobster(x, y, scale, coat, skin, hat=None):
@@ -89,7 +105,9 @@ def mobster(x, y, scale, coat, skin, hat=None):
         ellipse(0, -16, 25, 30, skin, ink=4),
         path("M-21-22h42v7q-3 9-16 7l-5-7-5 7q-13 2-16-7z", INK),
         line("M-7 3h14", INK, 3),
-        path("M-42-28q42 8 84 0l-17-9-5-24q-20 7-40 0l-5 24z", hat, ink=4) if hat else path("M-26-22q-4-28 26-28t26 28q-26-22-52 0z", INK),
+        path("M-42-28q42 8 84 0l-17-9-5-24q-20 7-40 0l-5 24z", hat, ink=4)
+        if hat
+        else path("M-26-22q-4-28 26-28t26 28q-26-22-52 0z", INK),
         scale=scale,
     )
 
@@ -148,8 +166,13 @@ def podium():
     places = ((-66, 34, STEEL, "2"), (66, 50, "#b87850", "3"), (0, 12, GOLD, "1"))
     return [
         mobster(0, -44, 0.8, "#2f8a6c", "#d89c74", SURFACE_LIGHT),
-        [[rect(x - 34, top, 68, 92 - top, linear(tint(color, 0.2), shade(color, 0.2)), r=4, ink=4), text(x, top + 35, rank, 36, INK)]
-         for x, top, color, rank in places],
+        [
+            [
+                rect(x - 34, top, 68, 92 - top, linear(tint(color, 0.2), shade(color, 0.2)), r=4, ink=4),
+                text(x, top + 35, rank, 36, INK),
+            ]
+            for x, top, color, rank in places
+        ],
     ]
 
 

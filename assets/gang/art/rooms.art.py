@@ -24,10 +24,15 @@ def board(x, frame_color, face, *pinned):
 
 def crew_board(frame_color, face, ranks):
     """A family tree of snapshots, with so many in each rank."""
-    rows = [[((i - (count - 1) / 2) * 190 / max(count, 3), -54 + row * 150 / len(ranks)) for i in range(count)]
-            for row, count in enumerate(ranks)]
-    threads = [line([spot, min(above, key=lambda boss: abs(boss[0] - spot[0]))], GOLD, 2)
-               for above, below in zip(rows, rows[1:]) for spot in below]
+    rows = [
+        [((i - (count - 1) / 2) * 190 / max(count, 3), -54 + row * 150 / len(ranks)) for i in range(count)]
+        for row, count in enumerate(ranks)
+    ]
+    threads = [
+        line([spot, min(above, key=lambda boss: abs(boss[0] - spot[0]))], GOLD, 2)
+        for above, below in zip(rows, rows[1:])
+        for spot in below
+    ]
     tones = (JADE, ORANGE, BLUE, PINK, YELLOW)
     photos = [
         [rect(a - 17, b - 18, 34, 39, CREAM), mugshot(a, b - 1, 28, tones[(i + 2 * row) % 5], hat=row == 0)]
@@ -52,7 +57,9 @@ def wanted_board(frame_color, face):
         )
 
     knife = at(78, -34, path("M0 0l26-32 7 6z", QUIET), line("M30-30l18-22", INK, 9))
-    return board(WANTED, frame_color, face, bill(-68, -14, -6, True), bill(0, -26, 2, False), bill(68, -8, 7, False), knife)
+    return board(
+        WANTED, frame_color, face, bill(-68, -14, -6, True), bill(0, -26, 2, False), bill(68, -8, 7, False), knife
+    )
 
 
 def figures_board(frame_color, face, chalk, lit=False):
@@ -96,7 +103,9 @@ def boss_desk(color, top, width=320, crest=False):
     y = FLOOR + 60
     return [
         counter(BOSS, y, width, 140, color, top),
-        [circle(BOSS, y - 62, 46, ONYX, stroke=GOLD, stroke_width=3), wolf(BOSS, y - 62, 60, GOLD, ONYX)] if crest else None,
+        [circle(BOSS, y - 62, 46, ONYX, stroke=GOLD, stroke_width=3), wolf(BOSS, y - 62, 60, GOLD, ONYX)]
+        if crest
+        else None,
         bankers_lamp(BOSS - width / 2 + 44, y - 140),
         bundle(BOSS + width / 2 - 50, y - 140, 2, ink=1),
     ]
@@ -141,13 +150,19 @@ def cue_rack(x, y):
 
 
 def downlights(color):
-    return [[cone(x, 96, 470, 30, 280, color, 0.3)[:2], rect(x - 20, 82, 40, 14, INK, r=4)] for x in (CREW, WANTED, FIGURES)]
+    return [
+        [cone(x, 96, 470, 30, 280, color, 0.3)[:2], rect(x - 20, 82, 40, 14, INK, r=4)] for x in (CREW, WANTED, FIGURES)
+    ]
 
 
 def ingots(x, y, rows=3):
     return [
-        path(f"M{x + (i - (rows - row - 1) / 2) * 54 - 26} {y - 18 * row}l7-18h38l7 18z", linear(tint(REWARD, 0.4), shade(GOLD, 0.1)),
-             stroke=shade(GOLD, 0.5), stroke_width=1.5)
+        path(
+            f"M{x + (i - (rows - row - 1) / 2) * 54 - 26} {y - 18 * row}l7-18h38l7 18z",
+            linear(tint(REWARD, 0.4), shade(GOLD, 0.1)),
+            stroke=shade(GOLD, 0.5),
+            stroke_width=1.5,
+        )
         for row in range(rows)
         for i in range(rows - row)
     ]
@@ -222,8 +237,20 @@ place(
 place(
     "gang-room-3",
     rect(0, 0, WIDTH, FLOOR, linear("#2c2048", "#4a2f66")),
-    rect(0, 0, WIDTH, FLOOR, pattern(70, 100, path("M0 50L35 0l35 50-35 50z", stroke=PANEL, stroke_width=2.5), circle(35, 0, 3.5, GOLD),
-                                     circle(35, 100, 3.5, GOLD)), opacity=0.4),
+    rect(
+        0,
+        0,
+        WIDTH,
+        FLOOR,
+        pattern(
+            70,
+            100,
+            path("M0 50L35 0l35 50-35 50z", stroke=PANEL, stroke_width=2.5),
+            circle(35, 0, 3.5, GOLD),
+            circle(35, 100, 3.5, GOLD),
+        ),
+        opacity=0.4,
+    ),
     wainscot(0, FLOOR, WIDTH, 150, "#2a2140"),
     tile_floor(FLOOR, "#5a4a78", "#2a2444", 120),
     ceiling(),

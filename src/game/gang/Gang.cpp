@@ -130,8 +130,10 @@ void Gang::RefreshHints() {
 
 void Gang::Describe(Fields& fields) {
     Place::Describe(fields);
-    FIELDS(Premises, ForSale, Headquarters, Safe, Applications, Garage, ArmsTrafficking, Donate, SafeIngameUI, TakeShare);
-    FIELDS(CreateJoinHints, SafeHints, ShareHints, ApplicationHints, ArmsTraffickingHints, BountyListHints, UpgradeHints);
+    FIELDS(Premises, ForSale, Headquarters, Safe, Applications, Garage, ArmsTrafficking, Donate, SafeIngameUI,
+           TakeShare);
+    FIELDS(CreateJoinHints, SafeHints, ShareHints, ApplicationHints, ArmsTraffickingHints, BountyListHints,
+           UpgradeHints);
 }
 REGISTER_COMPONENT(Gang);
 

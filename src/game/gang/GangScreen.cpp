@@ -38,7 +38,9 @@ int64_t TypedAmount(const InputField& field) {
 
 bool WarnIfNoGangName(std::string_view name) {
     const auto fault = FindGangNameFault(name);
-    if (fault) UIManager::Warn(fault == EGangNameFault::Length ? PopupKeys::InvalidGangNameLength : PopupKeys::InvalidGangName);
+    if (fault)
+        UIManager::Warn(fault == EGangNameFault::Length ? PopupKeys::InvalidGangNameLength
+                                                        : PopupKeys::InvalidGangName);
     return fault.has_value();
 }
 

@@ -32,12 +32,11 @@ void Safehouse::OnMapClosed() {
 }
 
 void Safehouse::RefreshHints() {
-    ShowHintMarks({
-        {SafeHints, HomeHints::IsSafeFull() && Account().SafeCapacity.Level < MAX_SAFE_LEVEL},
-        {ArmorHints, Account().NeedsArmor()},
-        {ComputerHints, HomeHints::IsTracking() || HomeHints::HasUnansweredOffer()},
-        {MailboxHints, HomeHints::HasUnreadNews()},
-        {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}});
+    ShowHintMarks({{SafeHints, HomeHints::IsSafeFull() && Account().SafeCapacity.Level < MAX_SAFE_LEVEL},
+                   {ArmorHints, Account().NeedsArmor()},
+                   {ComputerHints, HomeHints::IsTracking() || HomeHints::HasUnansweredOffer()},
+                   {MailboxHints, HomeHints::HasUnreadNews()},
+                   {NewCustomizationHints, AllItems().NewItems.IsCustomizationHintActive()}});
 }
 
 void Safehouse::Describe(Fields& fields) {

@@ -13,7 +13,17 @@ enum Code { NAME_LENGTH = 2, NAME_CHARACTER, NOT_FOUND, ALREADY_IN };
 }
 
 namespace SendRequestReply {
-enum Code { NAME_LENGTH = 1, NAME_CHARACTER, ALREADY_IN, LEVEL_TOO_LOW, NOT_FOUND, GANG_FULL, QUEUE_FULL, APPLIED, SENT };
+enum Code {
+    NAME_LENGTH = 1,
+    NAME_CHARACTER,
+    ALREADY_IN,
+    LEVEL_TOO_LOW,
+    NOT_FOUND,
+    GANG_FULL,
+    QUEUE_FULL,
+    APPLIED,
+    SENT
+};
 }
 
 namespace CancelRequestReply {

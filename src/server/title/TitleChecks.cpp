@@ -6,8 +6,8 @@
 #include <functional>
 #include <numeric>
 
-#include "rules/gang/Gangs.h"
 #include "rules/Limits.h"
+#include "rules/gang/Gangs.h"
 #include "rules/trading/Containers.h"
 #include "strings/InternalData.h"
 

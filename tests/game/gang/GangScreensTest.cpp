@@ -1,8 +1,6 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/GangBooking.h"
-#include "game/frame/Utility.h"
 #include "game/gang/hunt/BountyDraft.h"
-#include "local/LocalServer.h"
 #include "strings/Popup.h"
 #include "support/game/GameTest.h"
 
@@ -14,6 +12,7 @@ class GangScreensTest : public GameTest {
 protected:
     GangScreensTest() {
         Play(R"(start veteran
+                tune GangUpgradeCosts [0,0,1000,2000,3000]
                 player Vera female veteran
                 player Otto veteran
                 player Ivy female veteran
@@ -23,20 +22,17 @@ protected:
     }
 
     void GrantPermissions(int permissions) {
-        Play(fmt::format(R"(for Vera call GangUpdateMembers '{{"Members": {{"Members": [{{"ID": "@Marlowe", "Permissions": {}, "Role": 3}}]}}}}')",
-                         permissions));
+        Play(fmt::format(
+            R"(for Vera call GangUpdateMembers '{{"Members": {{"Members": [{{"ID": "@Marlowe", "Permissions": {}, "Role": 3}}]}}}}')",
+            permissions));
     }
-    void ShareOut() { Play(R"(for Vera call GangShareMoney '{"Shares": {"Shares": [{"ID": "@Marlowe", "Money": 900}]}}')"); }
+    void ShareOut() {
+        Play(R"(for Vera call GangShareMoney '{"Shares": {"Shares": [{"ID": "@Marlowe", "Money": 900}]}}')");
+    }
     void Kick() { Play(R"(for Vera call GangKickMember '{"ID": "@Marlowe"}')"); }
     void Arrive() { Play("as Marlowe\n goto Gang"); }
 
-    // The ten minutes, without their frames.
-    void AwaitRefresh() {
-        Session.SetStride(600);
-        Session.Wait(std::chrono::duration<double>(Utility::LocalCooldown).count());
-        Session.SetStride(1);
-        Session.Wait(1);
-    }
+    void AwaitRefresh() { Play("slow frames 0.1\n wait 605\n slow frames 0"); }
 };
 
 // How to get to the brink of one server function, and the tap that calls it.
@@ -51,11 +47,13 @@ constexpr Road ROADS[] = {
     {"Applications", "tap Applications\n tap Request0/Accept\n tap CloseButton", "tap Yes"},
     {"Upgrade", "tap MoveInside\n tap GangManage\n tap UpgradeTile", "tap UpgradeHQ"},
     {"Share", "tap MoveInside\n tap GangManage\n tap ShareTile\n tap Amount0\n type 100", "tap Pay"},
-    {"Roles", "tap MoveInside\n tap GangManage\n tap MembersTile\n tap Members/Next\n tap Gunner\n tap Members/Back", "tap Yes"},
+    {"Roles", "tap MoveInside\n tap GangManage\n tap MembersTile\n tap Members/Next\n tap Gunner\n tap Members/Back",
+     "tap Yes"},
     {"Kick", "tap MoveInside\n tap GangManage\n tap MembersTile\n tap Members/Next times 2\n tap Kick", "tap Yes"},
     {"Safe", "tap MoveInside\n tap GangSafe", "tap GangSafeUI/Upgrade"},
     {"Bounties",
-     "tap MoveInside\n tap GangHunt\n tap EditTile\n tap Add\n tap NameInput\n type Otto\n tap BountyInput\n type 100\n tap Post\n"
+     "tap MoveInside\n tap GangHunt\n tap EditTile\n tap Add\n tap NameInput\n type Otto\n tap BountyInput\n type "
+     "100\n tap Post\n"
      "tap OK\n tap NewBounty/CloseButton",
      "tap Yes"},
     {"Members", "tap MoveInside", "tap GangMembers", false},
@@ -84,7 +82,8 @@ TEST_P(GangRoadTest, WhoLosesTheRightAndThenTheGangIsToldAndPlaysOn) {
     EXPECT_FALSE(IsShown("MoveInside"));
 }
 
-INSTANTIATE_TEST_SUITE_P(EveryScreen, GangRoadTest, testing::ValuesIn(ROADS), [](const auto& test) { return test.param.Name; });
+INSTANTIATE_TEST_SUITE_P(EveryScreen, GangRoadTest, testing::ValuesIn(ROADS),
+                         [](const auto& test) { return test.param.Name; });
 
 TEST_F(GangScreensTest, TheMoneyPointsTellAKickedMemberToo) {
     ShareOut();
@@ -118,7 +117,9 @@ TEST_F(GangScreensTest, ARefreshTakesAwayARightThenTheGangAndBringsAnother) {
     Kick();
     Play("for Otto gang Foxes with Marlowe");
     AwaitRefresh();
-    Play("until text \"Wolves showed you the door\"\n tap OK\n until text \"Welcome to Foxes\"\n tap OK\n tap MoveInside");
+    Play(
+        "until text \"Wolves showed you the door\"\n tap OK\n until text \"Welcome to Foxes\"\n tap OK\n tap "
+        "MoveInside");
     EXPECT_FALSE(IsShown("GangStatsUI"));
     EXPECT_EQ(MyGang().Members.at(0).Name, "Otto");
 }
@@ -132,6 +133,7 @@ TEST_F(GangScreensTest, ARefreshCannotMoveAMarkToAnotherApplicant) {
             for Otto call GangCancelRequest '{"Name": "Wolves"}'
             for Otto call GangSendRequest '{"Name": "Wolves"}')");
     AwaitRefresh();
+    ASSERT_EQ(MyGang().Applications.at(1).Name, "Otto");
     Play("tap CloseButton\n tap Yes\n tap OK");
     EXPECT_TRUE(MyGang().IsMemberName("Pia"));
     EXPECT_FALSE(MyGang().IsMemberName("Otto"));
@@ -144,9 +146,8 @@ TEST_F(GangScreensTest, AnEmptyBagMakesWayForDonations) {
     EXPECT_FALSE(IsShown("Take"));
 }
 
-TEST(BountyDraft, ObjectsToTheFirstThingThatIsWrong) {
-    GangRecord gang = *GangRecord::Read(JsonObject({{"Name", "Wolves"}}), "me");
-    gang.Members = {{.ID = "me", .Name = "Marlowe"}};
+TEST_F(GangScreensTest, ADraftOfBountiesObjectsToTheFirstThingThatIsWrong) {
+    GangRecord gang("Wolves", {"me", "Marlowe"});
     gang.Safe.Money = 1000;
     BountyDraft draft({});
     draft.Add({"bob", "Bob", 600});

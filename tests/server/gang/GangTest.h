@@ -14,7 +14,8 @@ protected:
         Edit([&](Call& call) {
             Gang& gang = *call.World.FoundGang("Wolves");
             gang.Safe.Money = 10'000;
-            for (const Session* each : {&Caller, &Bob, &Carl}) Enlist(call.World, *call.World.FindPlayer(each->PlayerID), gang);
+            for (const Session* each : {&Caller, &Bob, &Carl})
+                Enlist(call.World, *call.World.FindPlayer(each->PlayerID), gang);
         });
     }
 

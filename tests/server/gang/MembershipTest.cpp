@@ -11,7 +11,8 @@ TEST_F(GangTest, FoundingNeedsAFreeNameALevelAndThePrice) {
     const auto found = [&](const Session& who, std::string_view name) {
         return InvokeAs(who, API::CreateGang, {{"Name", name}, {"PaymentMethod", 0}});
     };
-    const std::pair<std::string_view, int> names[] = {{"a!", 2}, {"SixteenLettersXX", 2}, {"Two Words", 3}, {"Café", 3}, {"wOLVES", 6}};
+    const std::pair<std::string_view, int> names[] = {
+        {"a!", 2}, {"SixteenLettersXX", 2}, {"Two Words", 3}, {"Café", 3}, {"wOLVES", 6}};
     for (const auto& [name, code] : names) EXPECT_EQ(found(Dora, name), code) << name;
     EXPECT_EQ(found(Bob, "Foxes"), CreateGangReply::ALREADY_IN);
     EXPECT_EQ(found(AddPlayer("Novice"), "Foxes"), CreateGangReply::LEVEL_TOO_LOW);
@@ -24,7 +25,8 @@ TEST_F(GangTest, FoundingNeedsAFreeNameALevelAndThePrice) {
     EXPECT_EQ(found(Dora, "Foxes"), CreateGangReply::CREATED);
     EXPECT_EQ(before - MoneyOf(Dora), Title().GangHQData.InitialCost.Money);
     const Gang foxes = FromJson<Gang>(InvokeAs(Dora, API::GetGang)).value();
-    EXPECT_EQ(std::tuple(foxes.Members.Members.at(0).Role, foxes.Members.Members.at(0).Permissions), std::tuple("leader", 255));
+    EXPECT_EQ(std::tuple(foxes.Members.Members.at(0).Role, foxes.Members.Members.at(0).Permissions),
+              std::tuple("leader", 255));
 }
 
 TEST_F(GangTest, EveryFunctionChecksMembershipAndItsPermission) {
@@ -36,9 +38,11 @@ TEST_F(GangTest, EveryFunctionChecksMembershipAndItsPermission) {
     } calls[] = {
         {API::GangUpgradeHQ, "None", 0, EGangPermissions::UpgradeHQ, 0},
         {API::GangUpgradeSafe, "None", 0, EGangPermissions::Safe, 0},
-        {API::GangShareMoney, "Shares", List<GangShare_Json>("Shares", {{Bob.PlayerID, 100}}), EGangPermissions::Share, 2},
+        {API::GangShareMoney, "Shares", List<GangShare_Json>("Shares", {{Bob.PlayerID, 100}}), EGangPermissions::Share,
+         2},
         {API::GangKickMember, "ID", ToJson(Carl.PlayerID), EGangPermissions::Members, 2},
-        {API::GangUpdateMembers, "Members", List<UpdateMember>("Members", {{Bob.PlayerID, 255}}), EGangPermissions::Members, 2},
+        {API::GangUpdateMembers, "Members", List<UpdateMember>("Members", {{Bob.PlayerID, 255}}),
+         EGangPermissions::Members, 2},
         {API::GangApplications, "Applications", List<ConcludedRequest>("Applications", {{Dora.PlayerID, "", Accept}}),
          EGangPermissions::Applications, 2},
         {API::GangBountyList, "BountyList", List<BountyItem_Json>("List", {}), EGangPermissions::BountyList, 3},
@@ -59,7 +63,8 @@ TEST_F(GangTest, EveryFunctionChecksMembershipAndItsPermission) {
 TEST_F(GangTest, ApplicationsAreAnsweredWholeAndJoiningWithdrawsTheRest) {
     const Session eve = AddVeteran("Eve"), finn = AddVeteran("Finn"), rival = AddVeteran("Rival");
     InvokeAs(rival, API::CreateGang, {{"Name", "Foxes"}, {"PaymentMethod", 0}});
-    for (const Session& each : {Dora, eve, finn}) EXPECT_EQ(InvokeAs(each, API::GangSendRequest, {{"Name", "wolves"}}), 9);
+    for (const Session& each : {Dora, eve, finn})
+        EXPECT_EQ(InvokeAs(each, API::GangSendRequest, {{"Name", "wolves"}}), 9);
     EXPECT_EQ(InvokeAs(Dora, API::GangSendRequest, {{"Name", "Wolves"}}), SendRequestReply::APPLIED);
     EXPECT_EQ(InvokeAs(Dora, API::GangSendRequest, {{"Name", "Foxes"}}), SendRequestReply::SENT);
 
@@ -91,10 +96,14 @@ TEST_F(GangTest, NobodyWaitsInMoreThanTenQueues) {
 
 TEST_F(GangTest, NobodyTouchesTheLeaderAndABadListChangesNobody) {
     EditWolves([&](Gang& gang) { gang.FindMember(Bob.PlayerID)->Permissions = 128; });
-    const std::pair<UpdateMember, int> spoilers[] = {{{Caller.PlayerID, 0, 3}, 3}, {{Bob.PlayerID, 0, -1}, 4}, {{Bob.PlayerID, 0, 4}, 4},
-        {{Bob.PlayerID, 256, 0}, 5}, {{Bob.PlayerID, -1, 0}, 5}, {{Dora.PlayerID, 0, 0}, 1}, {{Carl.PlayerID, 0, 0}, 1}};
+    const std::pair<UpdateMember, int> spoilers[] = {{{Caller.PlayerID, 0, 3}, 3}, {{Bob.PlayerID, 0, -1}, 4},
+                                                     {{Bob.PlayerID, 0, 4}, 4},    {{Bob.PlayerID, 256, 0}, 5},
+                                                     {{Bob.PlayerID, -1, 0}, 5},   {{Dora.PlayerID, 0, 0}, 1},
+                                                     {{Carl.PlayerID, 0, 0}, 1}};
     for (const auto& [spoiler, code] : spoilers) {
-        EXPECT_EQ(InvokeAs(Bob, API::GangUpdateMembers, {{"Members", List<UpdateMember>("Members", {{Carl.PlayerID, 7, 2}, spoiler})}}), code);
+        EXPECT_EQ(InvokeAs(Bob, API::GangUpdateMembers,
+                           {{"Members", List<UpdateMember>("Members", {{Carl.PlayerID, 7, 2}, spoiler})}}),
+                  code);
     }
     EXPECT_EQ(Wolves().FindMember(Carl.PlayerID)->Permissions, 0);
     EXPECT_EQ(InvokeAs(Bob, API::GangKickMember, {{"ID", Caller.PlayerID}}), KickMemberReply::IS_LEADER);
@@ -103,7 +112,8 @@ TEST_F(GangTest, NobodyTouchesTheLeaderAndABadListChangesNobody) {
 }
 
 TEST_F(GangTest, ThoseWhoGoArePaidAndTheLastTakesAllAndFreesTheName) {
-    Invoke(API::GangShareMoney, {{"Shares", List<GangShare_Json>("Shares", {{Carl.PlayerID, 700}, {Caller.PlayerID, 300}})}});
+    Invoke(API::GangShareMoney,
+           {{"Shares", List<GangShare_Json>("Shares", {{Carl.PlayerID, 700}, {Caller.PlayerID, 300}})}});
     Invoke(API::GangBountyList, {{"BountyList", List<BountyItem_Json>("List", {{Dora.PlayerID, "", 2000}})}});
     const std::int64_t before = MoneyOf(Carl);
     EXPECT_EQ(Invoke(API::GangKickMember, {{"ID", Carl.PlayerID}}).at("Result"), KickMemberReply::KICKED_WITH_SHARE);
@@ -122,7 +132,8 @@ TEST_F(GangTest, ThoseWhoGoArePaidAndTheLastTakesAllAndFreesTheName) {
 TEST_F(GangTest, AnErasedLeaderIsFollowedAndAnErasedApplicantForgotten) {
     InvokeAs(Dora, API::GangSendRequest, {{"Name", "Wolves"}});
     Invoke(API::GangShareMoney, {{"Shares", List<GangShare_Json>("Shares", {{Caller.PlayerID, 300}})}});
-    for (const Session& each : {Caller, Dora}) Server.Edit(each.PlayerID, [](Call& call) { call.Account.DeleteAt = call.Now; });
+    for (const Session& each : {Caller, Dora})
+        Server.Edit(each.PlayerID, [](Call& call) { call.Account.DeleteAt = call.Now; });
     Server.Skip(std::chrono::minutes{2});
     InvokeAs(Bob, API::GetBanMeter);
 

@@ -16,9 +16,11 @@ TEST_F(GangTest, ADonationMustFitTheDonorAndTheSafe) {
 
 TEST_F(GangTest, SharesArePaidAllOrNotAtAll) {
     const auto pay = [&](GangShare_Json second) {
-        return Invoke(API::GangShareMoney, {{"Shares", List<GangShare_Json>("Shares", {{Bob.PlayerID, 6000}, second})}});
+        return Invoke(API::GangShareMoney,
+                      {{"Shares", List<GangShare_Json>("Shares", {{Bob.PlayerID, 6000}, second})}});
     };
-    for (const std::int64_t amount : {std::int64_t{99}, std::int64_t{-6000}, std::numeric_limits<std::int64_t>::max()}) {
+    for (const std::int64_t amount :
+         {std::int64_t{99}, std::int64_t{-6000}, std::numeric_limits<std::int64_t>::max()}) {
         EXPECT_EQ(pay({Carl.PlayerID, amount}), 1) << amount;
     }
     EXPECT_EQ(pay({Bob.PlayerID, 100}), 1);
@@ -56,9 +58,13 @@ TEST_F(GangTest, FullSafesBuyEveryUpgradeAndThenNoMore) {
 
 class BountyTest : public GangTest {
 protected:
-    Json Post(const std::vector<BountyItem_Json>& list) { return Invoke(API::GangBountyList, {{"BountyList", List("List", list)}}); }
+    Json Post(const std::vector<BountyItem_Json>& list) {
+        return Invoke(API::GangBountyList, {{"BountyList", List("List", list)}});
+    }
     void KillDora(const Session& killer, int times = 1) {
-        Server.Edit(killer.PlayerID, [&](Call& call) { call.Player.LastKills = {std::vector(times, KillInfo{Dora.PlayerID, call.Now})}; });
+        Server.Edit(killer.PlayerID, [&](Call& call) {
+            call.Player.LastKills = {std::vector(times, KillInfo{Dora.PlayerID, call.Now})};
+        });
     }
     void AwaitCooldown() { Server.Skip(Title().CooldownTimes.BountyList); }
 };

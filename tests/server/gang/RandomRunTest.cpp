@@ -34,8 +34,12 @@ protected:
 
     // Returns what the call has burnt: the price of what it bought.
     std::int64_t CallAtRandom(const Session& who) {
-        const auto call = [&](std::string_view function, Arguments arguments = {}) { return InvokeAs(who, function, arguments); };
-        const auto hasUpgraded = [](const Json& reply) { return Member<int>(reply, "Result") == UpgradeHQReply::UPGRADED; };
+        const auto call = [&](std::string_view function, Arguments arguments = {}) {
+            return InvokeAs(who, function, arguments);
+        };
+        const auto hasUpgraded = [](const Json& reply) {
+            return Member<int>(reply, "Result") == UpgradeHQReply::UPGRADED;
+        };
         switch (Below(24)) {
             case 0: {
                 const Json reply = call(API::CreateGang, {{"Name", Any(GANG_NAMES)}, {"PaymentMethod", 0}});
@@ -56,24 +60,35 @@ protected:
             case 7: call(API::Donate, {{"Amount", AnyAmount()}}); break;
             case 8: call(API::Donate, {{"Amount", RoomInSafeOf(who)}}); break;
             case 9:
-                Server.Edit(who.PlayerID, [&](Call& edit) { edit.Player.LastKills = {{{AnyID(), edit.Now}, {AnyID(), edit.Now}}}; });
+                Server.Edit(who.PlayerID, [&](Call& edit) {
+                    edit.Player.LastKills = {{{AnyID(), edit.Now}, {AnyID(), edit.Now}}};
+                });
                 call(API::GangCollectBounty);
                 break;
             case 10:
-            case 11: call(API::GangShareMoney, {{"Shares", AnyList("Shares", [&] { return GangShare_Json{AnyID(), AnyAmount()}; })}}); break;
+            case 11:
+                call(API::GangShareMoney, {{"Shares", AnyList("Shares", [&] {
+                                                return GangShare_Json{AnyID(), AnyAmount()};
+                                            })}});
+                break;
             case 12:
             case 13:
-                call(API::GangBountyList, {{"BountyList", AnyList("List", [&] { return BountyItem_Json{AnyID(), "", AnyAmount()}; })}});
+                call(API::GangBountyList, {{"BountyList", AnyList("List", [&] {
+                                                return BountyItem_Json{AnyID(), "", AnyAmount()};
+                                            })}});
                 break;
             case 14:
             case 15:
-                call(API::GangUpdateMembers,
-                     {{"Members", AnyList("Members", [&] { return UpdateMember{AnyID(), Below(270), Below(6) - 1}; })}});
+                call(API::GangUpdateMembers, {{"Members", AnyList("Members", [&] {
+                                                   return UpdateMember{AnyID(), Below(270), Below(6) - 1};
+                                               })}});
                 break;
             case 16:
             case 17: call(API::GangSendRequest, {{"Name", Any(GANG_NAMES)}}); break;
             default:
-                const auto answer = [&] { return ConcludedRequest{AnyID(), "", Below(5) ? ERequestStatus::Accept : ERequestStatus::Deny}; };
+                const auto answer = [&] {
+                    return ConcludedRequest{AnyID(), "", Below(5) ? ERequestStatus::Accept : ERequestStatus::Deny};
+                };
                 call(API::GangApplications, {{"Applications", AnyList("Applications", answer)}});
         }
         return 0;
@@ -106,7 +121,8 @@ protected:
         std::int64_t money = 0;
         std::map<std::string, std::string> gangOf;
         for (const char* name : GANG_NAMES) {
-            if (const auto text = Server.Stored().Records.FindGang(name)) money += Audit(FromText<Gang>(*text).value(), gangOf);
+            if (const auto text = Server.Stored().Records.FindGang(name))
+                money += Audit(FromText<Gang>(*text).value(), gangOf);
         }
         for (const Session& each : Everyone) {
             const Player player = Server.Read(each.PlayerID);
@@ -127,9 +143,10 @@ TEST_F(RandomGangsTest, MoneyIsConservedAndEveryGangHasOneLeader) {
         Server.Skip(std::chrono::seconds{20});
         if (i % 20 == 0) EXPECT_EQ(AuditAll(), money) << "by call " << i;
     }
-    for (const auto function : {API::CreateGang, API::GangSendRequest, API::GangCancelRequest, API::LeaveGang, API::GangUpgradeHQ,
-                                API::GangUpgradeSafe, API::GangShareMoney, API::GangTakeShare, API::Donate, API::GangKickMember,
-                                API::GangUpdateMembers, API::GangApplications, API::GangBountyList, API::GangCollectBounty}) {
+    for (const auto function :
+         {API::CreateGang, API::GangSendRequest, API::GangCancelRequest, API::LeaveGang, API::GangUpgradeHQ,
+          API::GangUpgradeSafe, API::GangShareMoney, API::GangTakeShare, API::Donate, API::GangKickMember,
+          API::GangUpdateMembers, API::GangApplications, API::GangBountyList, API::GangCollectBounty}) {
         EXPECT_TRUE(Server.FunctionsServed().contains(std::string(function))) << function << " never went through";
     }
 }

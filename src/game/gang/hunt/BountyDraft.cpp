@@ -19,7 +19,8 @@ std::optional<std::string_view> BountyDraft::FindObjection(const BountyItem_Json
     if (std::ranges::any_of(gang.Members, isSamePlayer)) return PopupKeys::GangBountyListExeErrorSameGang;
     if (entry.Bounty < 1) return PopupKeys::InvalidAmountofMoney;
     if (entry.Bounty < MIN_BOUNTY) return PopupKeys::GangBountyListExeErrorMinLimit;
-    if (gang.Safe.Money < SaturatingAdd(entry.Bounty, TotalNewBounties(gang))) return PopupKeys::GangBountyListNotEnoughMoney;
+    if (gang.Safe.Money < SaturatingAdd(entry.Bounty, TotalNewBounties(gang)))
+        return PopupKeys::GangBountyListNotEnoughMoney;
     return std::nullopt;
 }
 

@@ -8,15 +8,14 @@
 #include "game/gang/GangLadder.h"
 #include "game/gang/GangScreen.h"
 #include "rules/gang/GangCodes.h"
+#include "strings/GangTexts.h"
 #include "strings/JsonParameterKeys.h"
 #include "strings/Sounds.h"
-#include "strings/GangTexts.h"
 
 namespace game {
 namespace {
 
 using namespace BountyListReply;
-
 
 constexpr PlayerLookup LOOKUP{PopupKeys::GangBountyListAccountNotFound, PopupKeys::GangBountyListAccountError};
 
@@ -24,7 +23,8 @@ const GangLadder UPDATE_LADDER{
     .Ladder = {.Function = API::GangBountyList,
                .Errors = {PopupKeys::GangBountyListError, PopupKeys::GangBountyListExeError,
                           PopupKeys::GangBountyListExeErrorReturnInt, PopupKeys::GangBountyListExeErrorReturnJson,
-                          PopupKeys::GangBountyListExeErrorReturnJsonInt, PopupKeys::GangBountyListExeErrorReturnJsonIntParse},
+                          PopupKeys::GangBountyListExeErrorReturnJsonInt,
+                          PopupKeys::GangBountyListExeErrorReturnJsonIntParse},
                .Codes = {{0, PopupKeys::GangBountyListExeErrorParams, EReport::Bug},
                          {1, PopupKeys::GangBountyListExeErrorWrongParams, EReport::Bug},
                          {DUPLICATE, PopupKeys::GangBountyListExeErrorDuplicate}},
@@ -84,8 +84,8 @@ void BountyEditor::OnClick_EditList_Add() {
     const BountyItem_Json entry{.Name = NewBounty_NameInput->GetText(), .Bounty = TypedAmount(*NewBounty_BountyInput)};
     if (const auto objection = Draft().FindObjection(entry, MyGang())) return UIManager::Warn(*objection);
     LOOKUP.Find(entry.Name, Bound(this, [this, entry](const std::string& id) {
-        OnGetAccountSuccess({id, entry.Name, entry.Bounty});
-    }));
+                    OnGetAccountSuccess({id, entry.Name, entry.Bounty});
+                }));
 }
 
 // Names are found without regard to case, so only the id tells for sure who it is.

@@ -94,7 +94,9 @@ private:
     void OnClick_Collect() { COLLECT_LADDER.Send({}, OnCollectSuccess); }
 
     void OnClick_EditList() { Editor->Open(Closer()); }
-    void OnClick_EditList_Back() { Editor->Leave(Bound(this, [this] { ShowPanel(*Selection); })); }
+    void OnClick_EditList_Back() {
+        Editor->Leave(Bound(this, [this] { ShowPanel(*Selection); }));
+    }
     void OnClick_Close() override { Editor->Leave(Closer()); }
 
     Ref<Object> Selection, Selection_PermissionText, Hint, BountyList;

@@ -76,7 +76,8 @@ private:
         Buy(CREATE_LADDER, {Cost}, {{"Name", name}}, [name, showLevel](const Reply& reply, const Purchase& purchase) {
             switch (reply.Code().value_or(-1)) {
                 case ALREADY_IN:
-                    OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn, PopupKeys::CreateGangExeErrorGetGang});
+                    OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn,
+                                 PopupKeys::CreateGangExeErrorGetGang});
                     return true;
                 case LEVEL_TOO_LOW: ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel); return true;
                 case CREATED:

@@ -9,8 +9,8 @@ namespace {
 
 const GangLadder LEAVE_LADDER{
     .Ladder = {.Function = API::LeaveGang,
-               .Errors = {PopupKeys::LeaveGangError, PopupKeys::LeaveGangExeError, PopupKeys::LeaveGangExeErrorReturnInt,
-                          PopupKeys::LeaveGangExeErrorReturnJson},
+               .Errors = {PopupKeys::LeaveGangError, PopupKeys::LeaveGangExeError,
+                          PopupKeys::LeaveGangExeErrorReturnInt, PopupKeys::LeaveGangExeErrorReturnJson},
                .Codes = {{LeaveGangReply::NO_ROOM_FOR_PAY, PopupKeys::LeaveGangExeErrorItems, EReport::Bug}}},
     .NoGang = PopupKeys::LeaveGangExeErrorNoGang};
 

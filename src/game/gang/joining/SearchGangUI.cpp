@@ -10,13 +10,12 @@
 #include "rules/Limits.h"
 #include "rules/gang/GangCodes.h"
 #include "strings/Formats.h"
+#include "strings/GangTexts.h"
 #include "strings/Localization.h"
 #include "strings/Sounds.h"
-#include "strings/GangTexts.h"
 
 namespace game {
 namespace {
-
 
 const ReplyLadder SEARCH_LADDER{
     .Function = API::SearchGang,
@@ -75,7 +74,8 @@ private:
 
     bool OnSearchSuccess(const Reply& reply) {
         if (reply.Code() == SearchGangReply::ALREADY_IN) {
-            OnAlreadyIn({API::SearchGang, PopupKeys::SearchGangExeErrorAlreadyIn, PopupKeys::SearchGangExeErrorGetGang});
+            OnAlreadyIn(
+                {API::SearchGang, PopupKeys::SearchGangExeErrorAlreadyIn, PopupKeys::SearchGangExeErrorGetGang});
             return true;
         }
         if (reply.Code() == SearchGangReply::NOT_FOUND) {
@@ -116,7 +116,8 @@ private:
     }
 
     void OnClick_SendOrCancel() {
-        if (bHasAlreadySentRequest) return Ask(CANCEL_LADDER, {{"Name", Found.Name}}, &SearchGangUI::OnCancelRequestSuccess);
+        if (bHasAlreadySentRequest)
+            return Ask(CANCEL_LADDER, {{"Name", Found.Name}}, &SearchGangUI::OnCancelRequestSuccess);
         if (NumofApplications >= MAX_NUMBER_OF_GANG_APPLICATIONS) {
             return UIManager::Warn(PopupKeys::SendRequestGangExeErrorQueueFull);
         }
@@ -137,7 +138,9 @@ private:
     bool OnCancelRequestSuccess(const Reply& reply) {
         switch (reply.Code().value_or(-1)) {
             case CancelRequestReply::ALREADY_IN: OnAdmitted(API::GangCancelRequest); return true;
-            case CancelRequestReply::WITHDRAWN: OnRequestChanged(false, PopupKeys::CancelRequestGangSuccess); return true;
+            case CancelRequestReply::WITHDRAWN:
+                OnRequestChanged(false, PopupKeys::CancelRequestGangSuccess);
+                return true;
             default: return false;
         }
     }

@@ -11,18 +11,18 @@
 #include "game/gang/manage/ManagePanel.h"
 #include "rules/gang/GangCodes.h"
 #include "rules/gang/Gangs.h"
-#include "strings/JsonParameterKeys.h"
 #include "strings/GangTexts.h"
+#include "strings/JsonParameterKeys.h"
 
 namespace game {
 namespace {
-
 
 const GangLadder KICK_LADDER{
     .Ladder = {.Function = API::GangKickMember,
                .Errors = {PopupKeys::GangKickMemberError, PopupKeys::GangKickMemberExeError,
                           PopupKeys::GangKickMemberExeErrorReturnInt, PopupKeys::GangKickMemberExeErrorReturnJson,
-                          PopupKeys::GangKickMemberExeErrorReturnJsonIntParse, PopupKeys::GangKickMemberExeErrorReturnJsonInt},
+                          PopupKeys::GangKickMemberExeErrorReturnJsonIntParse,
+                          PopupKeys::GangKickMemberExeErrorReturnJsonInt},
                .Codes = {{0, PopupKeys::GangKickMemberExeErrorParams, EReport::Bug},
                          {1, PopupKeys::GangKickMemberExeErrorWrongParams, EReport::Bug},
                          {KickMemberReply::IS_LEADER, PopupKeys::GangKickMemberExeErrorLeader}}},
@@ -32,14 +32,17 @@ const GangLadder KICK_LADDER{
 const GangLadder UPDATE_LADDER{
     .Ladder = {.Function = API::GangUpdateMembers,
                .Errors = {PopupKeys::GangUpdateMembersError, PopupKeys::GangUpdateMembersExeError,
-                          PopupKeys::GangUpdateMembersExeErrorReturnInt, PopupKeys::GangUpdateMembersExeErrorReturnJson},
+                          PopupKeys::GangUpdateMembersExeErrorReturnInt,
+                          PopupKeys::GangUpdateMembersExeErrorReturnJson},
                .Codes = {{0, PopupKeys::GangUpdateMembersExeErrorParams, EReport::Bug},
                          {1, PopupKeys::GangUpdateMembersExeErrorWrongParams, EReport::Bug},
                          {UpdateMembersReply::IS_LEADER, PopupKeys::GangUpdateMembersExeErrorLeader, EReport::Bug},
                          {UpdateMembersReply::WRONG_ROLE, PopupKeys::GangUpdateMembersExeErrorRole, EReport::Bug},
-                         {UpdateMembersReply::WRONG_PERMISSIONS, PopupKeys::GangUpdateMembersExeErrorWrongPermission, EReport::Bug}}},
+                         {UpdateMembersReply::WRONG_PERMISSIONS, PopupKeys::GangUpdateMembersExeErrorWrongPermission,
+                          EReport::Bug}}},
     .NoGang = PopupKeys::GangUpdateMembersExeErrorNoGang,
-    .Needs = {EGangPermissions::Members, UpdateMembersReply::FORBIDDEN, PopupKeys::GangUpdateMembersExeErrorPermission}};
+    .Needs = {EGangPermissions::Members, UpdateMembersReply::FORBIDDEN,
+              PopupKeys::GangUpdateMembersExeErrorPermission}};
 
 // The panel's working copy of one member.
 struct MemberSetting : UpdateMember {
@@ -76,8 +79,9 @@ private:
     void Fill(const MemberSetting& member) {
         const bool bIsLeader = member.Role == LEADER_ROLE;
         const bool bIsMe = member.ID == Account().ID;
-        NameText->SetText(bIsLeader ? Format(Formats::TextAndParenthesis, member.Name, Localization::Text(TextKeys::Leader))
-                                    : member.Name);
+        NameText->SetText(bIsLeader
+                              ? Format(Formats::TextAndParenthesis, member.Name, Localization::Text(TextKeys::Leader))
+                              : member.Name);
         for (int bit = 0; bit < NUM_OF_GANG_PERMISSIONS; ++bit) {
             PermissionToggles[bit]->SetOnWithoutNotify(bIsLeader || Utility::CheckNthBit(member.Permissions, bit));
             PermissionToggles[bit]->SetInteractable(!bIsLeader);
@@ -105,9 +109,10 @@ private:
     void OnClick_Kick() {
         if (KICK_LADDER.WarnIfForbidden(Leaver())) return;
         AskFirst(PopupKeys::AreYouSureKickMember, Bound(this, [this] {
-            KICK_LADDER.Send({{"ID", Shown().ID}}, [panel = Ref(this)](const Reply& reply) { return OnKickSuccess(reply, panel); },
-                             {.AfterForbidden = Leaver()});
-        }));
+                     KICK_LADDER.Send({{"ID", Shown().ID}},
+                                      [panel = Ref(this)](const Reply& reply) { return OnKickSuccess(reply, panel); },
+                                      {.AfterForbidden = Leaver()});
+                 }));
     }
 
     static bool OnKickSuccess(const Reply& reply, const Ref<GangMembersPanel>& panel) {
@@ -116,7 +121,8 @@ private:
         if (result != MEMBER_GONE && result != KICKED && result != KICKED_WITH_SHARE) return false;
         BookGang(reply);
         if (panel) panel->StartAfresh(panel->Pages->CurrentPage());
-        ShowOutcome(result == MEMBER_GONE ? PopupKeys::GangKickMemberExeErrorNotFound : PopupKeys::GangKickMemberSuccess);
+        ShowOutcome(result == MEMBER_GONE ? PopupKeys::GangKickMemberExeErrorNotFound
+                                          : PopupKeys::GangKickMemberSuccess);
         return true;
     }
 
@@ -135,7 +141,8 @@ private:
             ShowOutcome(PopupKeys::GangUpdateMembersSuccess, leave);
             return true;
         };
-        UPDATE_LADDER.Send({{"Members", JsonObject({{JsonParameterKeys::Members, updates}})}}, onReply, {Leaver(), Leaver()});
+        UPDATE_LADDER.Send({{"Members", JsonObject({{JsonParameterKeys::Members, updates}})}}, onReply,
+                           {Leaver(), Leaver()});
     }
 
     Ref<PagedList> Pages;

@@ -11,20 +11,20 @@
 #include "rules/gang/GangCodes.h"
 #include "rules/gang/Gangs.h"
 #include "strings/Formats.h"
-#include "strings/Sounds.h"
 #include "strings/GangTexts.h"
+#include "strings/Sounds.h"
 
 namespace game {
 namespace {
 
 using namespace UpgradeHQReply;
 
-
 const GangLadder UPGRADE_LADDER{
     .Ladder = {.Function = API::GangUpgradeHQ,
                .Errors = {PopupKeys::GangUpgradeHQError, PopupKeys::GangUpgradeHQExeError,
                           PopupKeys::GangUpgradeHQExeErrorReturnInt, PopupKeys::GangUpgradeHQExeErrorReturnJson,
-                          PopupKeys::GangUpgradeHQExeErrorReturnJsonInt, PopupKeys::GangUpgradeHQExeErrorReturnJsonIntParse},
+                          PopupKeys::GangUpgradeHQExeErrorReturnJsonInt,
+                          PopupKeys::GangUpgradeHQExeErrorReturnJsonIntParse},
                .Results = {{FULLY_UPGRADED, PopupKeys::GangUpgradeHQExeErrorFullyUpgraded, EReport::None, BookGang},
                            {SAFE_SHORT, PopupKeys::GangUpgradeHQNotEnoughMoney, EReport::None, BookGang}}},
     .NoGang = PopupKeys::GangUpgradeHQExeErrorNoGang,
@@ -47,7 +47,8 @@ bool OnUpgradeSuccess(const Reply& reply) {
 // Members, vehicles, crates and the safe's level.
 FormatArguments LimitsAt(int level) {
     const Tuning::GangHQ& hq = Account().GangHQData;
-    return {hq.MemberLimits.at(level), hq.GarageLimits.at(level), hq.InventoryLimits.at(level), hq.SafeLimits.at(level)};
+    return {hq.MemberLimits.at(level), hq.GarageLimits.at(level), hq.InventoryLimits.at(level),
+            hq.SafeLimits.at(level)};
 }
 
 // Shows the headquarters beside its next level, and buys that from the safe.
@@ -58,7 +59,8 @@ public:
         const auto cost = HQUpgradeCost(Account(), level);
         ShowCurrent(level);
         if (cost) {
-            NextLevel->Show(level == 1 ? GangTexts::UPGRADE_LEVEL_1_NEXT : GangTexts::UPGRADE_LEVEL_X_NEXT, LimitsAt(level + 1));
+            NextLevel->Show(level == 1 ? GangTexts::UPGRADE_LEVEL_1_NEXT : GangTexts::UPGRADE_LEVEL_X_NEXT,
+                            LimitsAt(level + 1));
             NextPicture->SetSprite(Pictures[level]);
             CostText->SetText(Format(Formats::Money, *cost));
         } else {

@@ -15,7 +15,8 @@ namespace {
 std::string ListPermissions(int permissions) {
     std::string lines;
     for (int bit = 0; bit < NUM_OF_GANG_PERMISSIONS; ++bit) {
-        if (Utility::CheckNthBit(permissions, bit)) lines.append(Localization::Text(GangTexts::PERMISSIONS[bit])).append(Formats::NewLine);
+        if (Utility::CheckNthBit(permissions, bit))
+            lines.append(Localization::Text(GangTexts::PERMISSIONS[bit])).append(Formats::NewLine);
     }
     return lines.empty() ? std::string(Formats::EmptyField) : lines;
 }
@@ -41,7 +42,8 @@ private:
         Portrait->SetActive(member != nullptr);
         Vacancy->SetActive(!member);
         NameText->SetText(member ? member->Name : std::string(Formats::EmptyField));
-        member ? RoleText->Show(rules::RoleText(member->Role)) : RoleText->Show(TextKeys::FreeText, {Formats::EmptyField});
+        member ? RoleText->Show(rules::RoleText(member->Role))
+               : RoleText->Show(TextKeys::FreeText, {Formats::EmptyField});
         PermissionsText->SetText(ListPermissions(member ? member->Permissions : 0));
     }
 

@@ -39,7 +39,8 @@ public:
         GangScreen::Describe(fields);
         FIELDS(Selection, Search, Search_GangNameInput, CompareMembers, CompareGangs, MembersInfo);
         FIELDS(CompareGangs_NameTexts, CompareGangs_MemberTexts, CompareGangs_ReputationTexts, CompareGangs_MemberInfo);
-        HANDLERS(OnClick_CompareMembers, OnClick_CompareGangs, OnClick_Compare, OnClick_CompareGangs_MemberInfo, OnClick_Back);
+        HANDLERS(OnClick_CompareMembers, OnClick_CompareGangs, OnClick_Compare, OnClick_CompareGangs_MemberInfo,
+                 OnClick_Back);
     }
 
 private:

@@ -22,7 +22,8 @@ constexpr Score SORT_TYPES[] = {
     {GangTexts::REPUTATION, &GangRecord::Members_SortedByRep, &GangMember_Json::Rep, Formats::Number},
     {GangTexts::DONATION, &GangRecord::Members_SortedByDonation, &GangMember_Json::Donation, Formats::Money},
     {GangTexts::TAKEN_SHARE, &GangRecord::Members_SortedByTakenShare, &GangMember_Json::TakenShare, Formats::Money},
-    {GangTexts::ARMS_TRAFFICKING, &GangRecord::Members_SortedByArmsTrafficking, &GangMember_Json::ArmsTrafficking, Formats::Money}};
+    {GangTexts::ARMS_TRAFFICKING, &GangRecord::Members_SortedByArmsTrafficking, &GangMember_Json::ArmsTrafficking,
+     Formats::Money}};
 
 // A score stops counting at the largest amount, so there it reads "more than".
 std::string ScoreText(int64_t value, std::string_view format) {

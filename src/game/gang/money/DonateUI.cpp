@@ -21,7 +21,8 @@ const ReplyLadder DONATE_LADDER{
     .Errors = {PopupKeys::DonateError, PopupKeys::DonateExeError, PopupKeys::DonateExeErrorReturnInt,
                PopupKeys::DonateExeErrorReturnJson, PopupKeys::DonateExeErrorReturnJsonIntParse,
                PopupKeys::DonateExeErrorReturnJsonInt},
-    .Codes = {{0, PopupKeys::DonateExeErrorParams, EReport::Bug}, {1, PopupKeys::DonateExeErrorWrongParams, EReport::Bug}},
+    .Codes = {{0, PopupKeys::DonateExeErrorParams, EReport::Bug},
+              {1, PopupKeys::DonateExeErrorWrongParams, EReport::Bug}},
     .bReadsPenalty = true};
 
 int64_t RoomLeft() {
@@ -75,7 +76,8 @@ private:
     void OnClick_Donate() {
         const int64_t amount = TypedAmount(*AmountInput);
         if (amount <= 0) {
-            return ShowOutcome(PopupKeys::InvalidAmountofMoney, Bound(this, [this] { AmountInput->SetTextWithoutNotify(""); }));
+            return ShowOutcome(PopupKeys::InvalidAmountofMoney,
+                               Bound(this, [this] { AmountInput->SetTextWithoutNotify(""); }));
         }
         if (amount > Account().GetTotalMoney()) return WarnOfTooLittleMoney();
         if (amount > RoomLeft()) return WarnOfTooLittleRoom();

@@ -19,12 +19,12 @@ Reply GangNews(const Player& player, const Gang* gang) {
     if (!member) return {{JsonKeys::GangName, Formats::NullStringValue}};
     const auto share = std::ranges::find(gang->Shares.Shares, player.ID, &GangShare_Json::ID);
     return Reply{{JsonKeys::GangName, gang->Name},
-            {JsonKeys::Role, member->Role},
-            {JsonKeys::Applications, gang->Applications},
-            {JsonKeys::BountyList, gang->BountyList},
-            {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
-            {JsonKeys::Targets, gang->Targets},
-            {JsonKeys::Members, gang->Members}}
+                 {JsonKeys::Role, member->Role},
+                 {JsonKeys::Applications, gang->Applications},
+                 {JsonKeys::BountyList, gang->BountyList},
+                 {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
+                 {JsonKeys::Targets, gang->Targets},
+                 {JsonKeys::Members, gang->Members}}
         .With(SafeFigures(*gang));
 }
 

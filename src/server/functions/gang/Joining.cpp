@@ -23,7 +23,7 @@ Reply CreateGang(Call& call) {
     RefuseIf(FindMembership(call).has_value(), ALREADY_IN);
     RefuseIf(!HasGangLevel(call), LEVEL_TOO_LOW);
     Gang& gang = OrRefuse(call.World.FoundGang(name), NAME_TAKEN);
-    PayOrRefuse(call.Player, FoundingCost(call.Tuning), method);
+    PayOrRefuse(call, FoundingCost(call.Tuning), method);
 
     Enlist(call.World, call.Player, gang);
     return CREATED;

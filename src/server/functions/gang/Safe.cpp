@@ -16,7 +16,9 @@ Reply Donate(Call& call) {
     const std::int64_t amount = call.Arguments.Long("Amount", 1);
 
     RefuseWithPenalty(call);
-    const auto withBalances = [&](Result result) { return MoneyBalances(call.Player).With({{JsonKeys::Result, result}}); };
+    const auto withBalances = [&](Result result) {
+        return MoneyBalances(call.Player).With({{JsonKeys::Result, result}});
+    };
     const auto [gang, donor] = OrRefuse(FindMembership(call), withBalances(NOT_IN_GANG));
     MoveOrRefuse(Funds::AllOf(call.Player), Funds::SafeOf(gang), amount, withBalances(MONEY_SHORT),
                  GangResult(NO_ROOM, gang));

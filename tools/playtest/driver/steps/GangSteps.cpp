@@ -32,12 +32,14 @@ std::string WithIDs(Session& session, std::string text) {
 
 }  // namespace
 
-PLAYTEST_STEP(Gang, "gang NAME [level N] [safe MONEY] [crowd COUNT] [with PLAYER...]",
-              "Makes the player the leader of a new gang, whose safe is as large as it must be, and restarts their game.") {
+PLAYTEST_STEP(
+    Gang, "gang NAME [level N] [safe MONEY] [crowd COUNT] [with PLAYER...]",
+    "Makes the player the leader of a new gang, whose safe is as large as it must be, and restarts their game.") {
     const std::string name = args.Word();
     const int level = args.Take("level") ? static_cast<int>(args.Number()) : 1;
     const auto money = args.Take("safe") ? static_cast<int64_t>(args.Number()) : 0;
-    const std::vector<std::string> crowd = MakeCrowd(session, name, args.Take("crowd") ? static_cast<int>(args.Number()) : 0);
+    const std::vector<std::string> crowd =
+        MakeCrowd(session, name, args.Take("crowd") ? static_cast<int>(args.Number()) : 0);
     std::vector<std::string> members{session.PlayerID()};
     if (args.Take("with")) {
         while (!args.IsEmpty()) members.push_back(session.IDOf(args.Word()));
@@ -54,17 +56,21 @@ PLAYTEST_STEP(Gang, "gang NAME [level N] [safe MONEY] [crowd COUNT] [with PLAYER
     });
     if (!session.IsPlaying()) return;
     session.Restart();
-    session.Until("the game to start", [] { return game::GameManager::Instance && game::GameManager::Instance->bIsGameStarted; });
+    session.Until("the game to start",
+                  [] { return game::GameManager::Instance && game::GameManager::Instance->bIsGameStarted; });
 }
 
-PLAYTEST_STEP(Call, "call FUNCTION [JSON]", "Runs a server function for the player, unknown to their game. @NAME is a player's id.") {
+PLAYTEST_STEP(Call, "call FUNCTION [JSON]",
+              "Runs a server function for the player, unknown to their game. @NAME is a player's id.") {
     const auto function = server::Function::All().find(args.Word());
     if (function == server::Function::All().end()) throw Failure("there is no such function");
     const Json arguments = boost::json::parse(args.IsEmpty() ? "{}" : WithIDs(session, args.Rest()));
 
     session.Server().Edit(session.PlayerID(), [&](server::Call& edit) {
-        server::Call call{edit.Player, edit.Account, server::Fields(arguments.as_object()), edit.Now, edit.Luck,
-                          edit.Tuning, edit.Items, edit.Content, edit.World, edit.Data, edit.Hashes};
+        server::Call call{edit.Player, edit.Account, server::Fields(arguments.as_object()),
+                          edit.Now,    edit.Luck,    edit.Tuning,
+                          edit.Items,  edit.Content, edit.World,
+                          edit.Data,   edit.Hashes};
         try {
             function->second->Run(call);
         } catch (const server::Refusal& refusal) {
