@@ -24,15 +24,28 @@ struct OfferTuning {
     std::vector<JobGrade> HitmanJobs;
     float PlayerLocationChance = 0;
     Range<std::int64_t> PlayerLocationBounty;
+    int TargetDraws = 0;
+    int TargetLevelsAbove = 0;
 };
 BOOST_DESCRIBE_STRUCT(OfferTuning, (),
-                      (InboxSize, Senders, HitmanJobChance, HitmanJobs, PlayerLocationChance, PlayerLocationBounty))
+                      (InboxSize, Senders, HitmanJobChance, HitmanJobs, PlayerLocationChance, PlayerLocationBounty, TargetDraws, TargetLevelsAbove))
 
 // Clears out the jobs that have run out, as the game does, and says whether that leaves a place.
 bool MakeRoom(Call& call, const OfferTuning& tuning) {
     auto& messages = call.Player.Inbox.Messages;
     std::erase_if(messages, [&](const Message_Json& old) { return old.bIsAccepted && old.EndTime <= call.Now; });
     return std::ssize(messages) < tuning.InboxSize;
+}
+
+// A tip-off does not say how strong its target is, so it never names one who is far out of the player's league.
+const Player* DrawTarget(Call& call, const OfferTuning& tuning) {
+    for (int draw = 0; draw < tuning.TargetDraws; ++draw) {
+        const auto id = call.Data.Records.PickOtherPlayer(call.Player.ID, call.Luck.Bits(), call.Now);
+        const Player* target = id ? call.World.FindPlayer(*id) : nullptr;
+        const int level = target ? call.Tuning.GetLevel(target->Experience) : 0;
+        if (level >= call.Tuning.LevelLimits.Murder && level <= call.Level() + tuning.TargetLevelsAbove) return target;
+    }
+    return nullptr;
 }
 
 Reply Deliver(Call& call, const OfferTuning& tuning, Message_Json message) {
@@ -60,13 +73,11 @@ std::optional<Reply> MaybeOfferHitmanJob(Call& call) {
 
 std::optional<Reply> MaybeOfferPlayerLocation(Call& call) {
     const auto& tuning = call.Content.Get<OfferTuning>();
-    const int murderLevel = call.Tuning.LevelLimits.Murder;
-    if (call.Level() < murderLevel || !MakeRoom(call, tuning) || !call.Luck.Chance(tuning.PlayerLocationChance)) {
+    if (call.Level() < call.Tuning.LevelLimits.Murder || !MakeRoom(call, tuning) || !call.Luck.Chance(tuning.PlayerLocationChance)) {
         return std::nullopt;
     }
-    const auto targetID = call.Data.Records.PickOtherPlayer(call.Player.ID, call.Luck.Bits(), call.Now);
-    const Player* target = targetID ? call.World.FindPlayer(*targetID) : nullptr;
-    if (!target || call.Tuning.GetLevel(target->Experience) < murderLevel) return std::nullopt;
+    const Player* target = DrawTarget(call, tuning);
+    if (!target) return std::nullopt;
 
     const Message_Json location{.Type = EMessageType::PlayerLocation,
                                 .Name = target->Name,

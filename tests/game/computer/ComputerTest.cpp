@@ -1,4 +1,5 @@
 #include "game/account/AccountManager.h"
+#include "game/frame/sound/SoundManager.h"
 #include "support/game/GameTest.h"
 
 namespace game {
@@ -57,6 +58,8 @@ TEST_F(ComputerTest, ADealIsBookedAlthoughTheComputerIsShutBeforeTheAnswer) {
     AskFor("Vera");
     Play("until text 'Can be done'\n slow server 4\n tap text \"I'll pay with coins.\"\n tap Shutdown\n wait 5");
     EXPECT_EQ(Account().ComputerVIVUV.State, EVIVUVState::Deal);
+    const AudioSource& effects = *SoundManager::Singleton->Owner().FindAllInChildren<AudioSource>().back();
+    EXPECT_FALSE(effects.IsPlaying()) << "the keyboard is still rattling";
     Play("tap Computer\n wait 1\n tap Inbox/VIVUV\n until text 'Searching for Vera'");
 }
 

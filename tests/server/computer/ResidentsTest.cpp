@@ -1,5 +1,8 @@
+#include "local/ScratchFolder.h"
 #include "rules/combat/Attacks.h"
+#include "server/Server.h"
 #include "server/residents/Residents.h"
+#include "server/steps/Offers.h"
 #include "support/server/RivalsTest.h"
 
 namespace server {
@@ -36,12 +39,36 @@ TEST_F(ResidentsTest, TheyMoveInOnceMarriedAndOnEveryBoardWithNoWayToLogIn) {
     }
 }
 
+TEST(Residents, OnlyTheServerThatAsksForThemHasAnyAlsoInAnOlderSave) {
+    const ScratchFolder folder;
+    for (const bool bHasResidents : {false, true}) {
+        const server::Server running{{.DataFolder = folder.Path(), .bHasResidents = bHasResidents}};
+        Store saved{folder.Path() / ServerOptions::DATABASE_FILE};
+        EXPECT_EQ(saved.Accounts.FindByDisplayName("WidowVane").has_value(), bHasResidents);
+    }
+}
+
 TEST_F(ResidentsTest, APlayerWhoHasTheNameKeepsItAndTheirRecord) {
     const Session namesake = AddPlayer("leftydoyle");
     const std::string before = ToText(Read(namesake));
     Start();
     EXPECT_EQ(ToText(Read(namesake)), before);
     EXPECT_FALSE(Server.Read(AccountOf("RosieTwoTills").ID).Married);
+}
+
+TEST_F(ResidentsTest, TipOffsNameOnlyThoseWithinThePlayersLeague) {
+    Start();
+    int offers = 0;
+    for (int result = 0; result < 100; ++result) {
+        Edit([&](Call& call) {
+            call.Player.Experience = call.Tuning.ExperienceLimits[call.Tuning.LevelLimits.Murder - 1];
+            call.Player.Inbox = {};
+            if (!MaybeOfferPlayerLocation(call)) return;
+            ++offers;
+            EXPECT_LE(call.For(*call.World.FindPlayer(call.Player.Inbox.Messages[0].PlayerID)).Level(), call.Level() + 2);
+        });
+    }
+    EXPECT_GT(offers, 5);
 }
 
 TEST_F(ResidentsTest, OneWhoWasBeatenIsAsGoodAsNewAfterTheHospital) {
