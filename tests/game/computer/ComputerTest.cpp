@@ -1,4 +1,6 @@
+#include "engine/os/LocalNotifications.h"
 #include "game/account/AccountManager.h"
+#include "game/account/Notifications.h"
 #include "game/frame/sound/SoundManager.h"
 #include "support/game/GameTest.h"
 
@@ -58,6 +60,7 @@ TEST_F(ComputerTest, ADealIsBookedAlthoughTheComputerIsShutBeforeTheAnswer) {
     AskFor("Vera");
     Play("until text 'Can be done'\n slow server 4\n tap text \"I'll pay with coins.\"\n tap Shutdown\n wait 5");
     EXPECT_EQ(Account().ComputerVIVUV.State, EVIVUVState::Deal);
+    EXPECT_EQ(LocalNotifications::Get().GetPending().at(Notifications::VIVUV).Text.find("We found Vera"), 0);
     const AudioSource& effects = *SoundManager::Singleton->Owner().FindAllInChildren<AudioSource>().back();
     EXPECT_FALSE(effects.IsPlaying()) << "the keyboard is still rattling";
     Play("tap Computer\n wait 1\n tap Inbox/VIVUV\n until text 'Searching for Vera'");

@@ -73,7 +73,8 @@ void Kit::Update(const Fighter& after) {
         bHasFired = true;
     }
     if (!Vehicle) return;
-    Vehicle->CurrentArmor = *after.VehicleArmor;
+    // Bullets never make a wreck of it: its owner may be about to race, and not know.
+    Vehicle->CurrentArmor = std::max(*after.VehicleArmor, std::min(Vehicle->CurrentArmor, 1));
     Put(player, *Vehicle);
 }
 
