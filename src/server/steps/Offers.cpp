@@ -28,7 +28,8 @@ struct OfferTuning {
     int TargetLevelsAbove = 0;
 };
 BOOST_DESCRIBE_STRUCT(OfferTuning, (),
-                      (InboxSize, Senders, HitmanJobChance, HitmanJobs, PlayerLocationChance, PlayerLocationBounty, TargetDraws, TargetLevelsAbove))
+                      (InboxSize, Senders, HitmanJobChance, HitmanJobs, PlayerLocationChance, PlayerLocationBounty,
+                       TargetDraws, TargetLevelsAbove))
 
 // Clears out the jobs that have run out, as the game does, and says whether that leaves a place.
 bool MakeRoom(Call& call, const OfferTuning& tuning) {
@@ -73,7 +74,8 @@ std::optional<Reply> MaybeOfferHitmanJob(Call& call) {
 
 std::optional<Reply> MaybeOfferPlayerLocation(Call& call) {
     const auto& tuning = call.Content.Get<OfferTuning>();
-    if (call.Level() < call.Tuning.LevelLimits.Murder || !MakeRoom(call, tuning) || !call.Luck.Chance(tuning.PlayerLocationChance)) {
+    if (call.Level() < call.Tuning.LevelLimits.Murder || !MakeRoom(call, tuning) ||
+        !call.Luck.Chance(tuning.PlayerLocationChance)) {
         return std::nullopt;
     }
     const Player* target = DrawTarget(call, tuning);

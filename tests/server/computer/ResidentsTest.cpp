@@ -65,7 +65,8 @@ TEST_F(ResidentsTest, TipOffsNameOnlyThoseWithinThePlayersLeague) {
             call.Player.Inbox = {};
             if (!MaybeOfferPlayerLocation(call)) return;
             ++offers;
-            EXPECT_LE(call.For(*call.World.FindPlayer(call.Player.Inbox.Messages[0].PlayerID)).Level(), call.Level() + 2);
+            EXPECT_LE(call.For(*call.World.FindPlayer(call.Player.Inbox.Messages[0].PlayerID)).Level(),
+                      call.Level() + 2);
         });
     }
     EXPECT_GT(offers, 5);

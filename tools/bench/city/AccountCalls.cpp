@@ -8,14 +8,8 @@ namespace {
 
 using namespace server;
 
-void JoinGang(Call& call) {
-    Gang& gang = *call.World.FindGang(City::GangName(0));
-    call.Player.Gang = gang.Name;
-    if (!gang.FindMember(call.Player.ID)) gang.Members.Members.push_back({call.Player.ID, call.Player.Name});
-}
-
 backend::Request AskAsMember(City& city, std::string_view function) {
-    city.Edit(JoinGang);
+    city.Edit(City::JoinGang);
     return city.Function(function);
 }
 

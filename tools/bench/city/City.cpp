@@ -37,6 +37,12 @@ backend::Request City::Function(std::string_view name, Members arguments) const 
     return FunctionCall(Caller, name, JsonObject(arguments));
 }
 
+void City::JoinGang(Call& call) {
+    Gang& gang = *call.World.FindGang(GangName(0));
+    call.Player.Gang = gang.Name;
+    if (!gang.FindMember(call.Player.ID)) gang.Members.Members.push_back({call.Player.ID, call.Player.Name});
+}
+
 void City::Reset() {
     Edit([this](Call& call) { call.Player = Veteran; });
     Server.LoadDice(EDice::Fair);

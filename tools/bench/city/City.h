@@ -31,6 +31,9 @@ public:
     // Runs `work` as a function of the caller's.
     void Edit(const std::function<void(server::Call&)>& work) { Server.Edit(Caller.PlayerID, work); }
 
+    // For `Edit`: makes the player a member of the first gang.
+    static void JoinGang(server::Call& call);
+
     // Gives the caller back the record that they began with, and the server fair dice.
     void Reset();
 

@@ -2,10 +2,10 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
+#include "game/account/calls/GangBooking.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/TimeText.h"
 #include "game/frame/ui/UIManager.h"
-#include "game/map/Map.h"
 
 namespace game {
 namespace {
@@ -101,7 +101,7 @@ bool BookNoGang(const Reply& reply) {
     if (reply.Has(JsonKeys::Result) || !reply.Has(JsonKeys::Cash)) return false;
     Account().MyGang.reset();
     BookBalances(reply, true);
-    GameManager::Instance->CurrentMap->OnRefreshGangData();
+    AnnounceGang();
     ShowOutcome(TargetOverGangExeErrorNoGang, ReturnHome);
     return true;
 }

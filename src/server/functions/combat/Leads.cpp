@@ -5,8 +5,8 @@
 #include "rules/computer/Tracker.h"
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
+#include "server/steps/Gangs.h"
 #include "server/steps/Marriage.h"
-#include "server/steps/Payment.h"
 
 namespace server {
 namespace {
@@ -75,10 +75,7 @@ Lead FromPartnersDeal(Call& call) {
 Lead FromGangsDeal(Call& call) {
     const std::string id = ReadID(call, GANGS_NO_ID);
     const Player& player = call.Player;
-    Gang* gang = call.World.FindGangOf(player);
-    RefuseIf(!gang || !gang->FindMember(player.ID), Shortfall(player, EPaymentMethod::Money));
-
-    auto& targets = gang->Targets.Targets;
+    auto& targets = MembershipOrRefuse(call).Gang.Targets.Targets;
     const auto target = std::ranges::find(targets, id, &GangTarget_Json::ID);
     RefuseIf(target == targets.end() || id == player.ID, GANGS_NO_TARGET);
     RefuseIf(std::ranges::count(target->Attackers, player.ID) > 0, GANGS_ALREADY_ATTACKED);

@@ -2,6 +2,7 @@
 #include "rules/computer/ComputerCodes.h"
 #include "server/functions/computer/Tracker.h"
 #include "server/runner/Function.h"
+#include "server/steps/Gangs.h"
 #include "server/steps/Marriage.h"
 #include "server/steps/Payment.h"
 #include "server/steps/Penalties.h"
@@ -36,8 +37,7 @@ void ShareWithPartner(Call& call, const VIVUVInbox_Json& deal) {
 
 // The list has at most one entry from each member, and one for each target.
 void ShareWithGang(Call& call, const VIVUVInbox_Json& deal) {
-    Gang& gang = OrRefuse(call.World.FindGangOf(call.Player), DealCodes::NOT_IN_GANG);
-    RefuseIf(!gang.FindMember(call.Player.ID), DealCodes::NOT_IN_GANG);
+    Gang& gang = OrRefuse(FindMembership(call), DealCodes::NOT_IN_GANG).Gang;
     std::erase_if(gang.Targets.Targets, [&](const GangTarget_Json& old) {
         return old.EndTime <= call.Now || old.MemberID == call.Player.ID || old.ID == deal.ID;
     });
