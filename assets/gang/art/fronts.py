@@ -73,18 +73,18 @@ def barred_window(x, lit):
 
 def wreck(x, y):
     """A car on bricks."""
-    rust = "#7d4a44"
+    paint = "#5f8494"
     body = "M-190-34v-46q2-16 22-19l74-9 46-54h118l52 54 56 6q14 4 14 20v48h-48a42 42 0 0 0-84 0h-128a42 42 0 0 0-84 0z"
     return at(
         x,
         y,
         shadow(0, 0, 380),
         [rect(wheel - 24, -18 * (i + 1), 48, 16, tint(BRICK, 0.12), r=2) for wheel in (-110, 102) for i in range(3)],
-        path(body, linear(tint(rust, 0.12), shade(rust, 0.4))),
+        path(body, linear(tint(paint, 0.12), shade(paint, 0.4))),
         path("M-76-108l36-43h46v43zM16-108v-43h48l40 43z", "#231f3a"),
         path("M-76-108l36-43h46v43l-20-22-18 16-12-14z", "#6a6c9c", opacity=0.5),
-        rect(-60, -102, 72, 62, "#55707a", r=4),
-        line("M-94-108l-80-52", shade(rust, 0.2), 9),
+        rect(-60, -102, 72, 62, "#9a5a48", r=4),
+        line("M-94-108l-80-52", shade(paint, 0.2), 9),
         [ellipse(a, b, 20, 8, ORANGE, opacity=0.22) for a, b in ((-150, -78), (60, -70), (140, -86))],
         rect(-198, -52, 26, 12, STEEL, r=4),
     )
@@ -334,7 +334,7 @@ def level_3():
         palm(50, GROUND, 520, 30),
         garage_bay("#5a4a7c", lambda *area: tile_wall(*area, "#3c3058", 66), "#2a2140", 320),
         neon_line([(110, 372), (600, 372)], JADE, 3.4),
-        wolf(GARAGE, 660, 90, GOLD, "#3c3058", opacity=0.7),
+        wolf(GARAGE + 140, 676, 90, GOLD, "#3c3058", opacity=0.7),
         tier(400, 186),
         tier(270, 122),
         tier(150, 64),
@@ -417,7 +417,7 @@ def level_4():
         rect(1366, 90, 132, 12, GOLD),
         marble(1370, 400, 120, 340),
         garage_bay("#8a7448", marble, shade(GOLD, 0.25), 340),
-        wolf(GARAGE, 660, 96, ONYX, "#8a7448", crowned=True, opacity=0.8),
+        wolf(GARAGE + 140, 676, 96, ONYX, "#8a7448", crowned=True, opacity=0.8),
         curtain_wall(620, 0, 780, 400),
         marble(610, 390, 800, 350),
         shopfront(650, 450, 720, 272, lobby, panes=6),

@@ -145,7 +145,7 @@ def punching_bag(x):
 def cue_rack(x, y):
     return [
         [line([(x + dx, y - 190), (x + dx, y)], "#d8b078", 5) for dx in (-27, -9, 9, 27)],
-        [rect(x - 42, top, 84, 12, "#4a2c30", r=3) for top in (y - 150, y - 14)],
+        [rect(x - 42, top, 84, 12, INK, r=3) for top in (y - 150, y - 14)],
     ]
 
 
@@ -222,12 +222,11 @@ place(
     shelf(1450, 262, 190, 56, (bottle,)),
     rug(900, 900, 800, 130, "#6a2c40"),
     sofa(620, FLOOR + 44, 340, "#8a4a38"),
-    boss_chair("#5a3030", 220),
-    boss_desk("#6a4038", "#a8744a"),
+    boss_chair("#a04438", 220),
+    boss_desk("#35222e", "#2f9e6c"),
     cue_rack(1290, FLOOR + 6),
-    low_table("#5a3430", "#2f9e6c"),
+    low_table("#b07c50", "#2f9e6c"),
     playing_cards(TABLE - 120, 826),
-    stool(1730, 930, "#2f7a62"),
     pendant(607, 82, 30, 800, "#1f7a62"),
     pendant(FIGURES, 82, 30, 800, "#1f7a62"),
     pool(SAFE, 790, 240),

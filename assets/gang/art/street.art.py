@@ -2,10 +2,16 @@
 
 from artkit import *
 from artkit.scenery import *
-from fronts import LEVELS, for_sale
+from fronts import DOOR, LEVELS, SIGN, for_sale
 
 place("gang-0", for_sale())
 for level, front in enumerate(LEVELS, 1):
     place(f"gang-{level}", front())
 
-sprite_set("gang-hqs", (60, 50, 1560, 780), [front() for front in LEVELS], resolution=0.44)
+
+def stars(count):
+    """In place of the gang's name."""
+    return [star(DOOR + 92 * (i - (count - 1) / 2), SIGN + 2, 34, 15, REWARD) for i in range(count)]
+
+
+sprite_set("gang-hqs", (60, 50, 1560, 780), [[front(), stars(level)] for level, front in enumerate(LEVELS, 1)], resolution=0.44)

@@ -1,5 +1,6 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/GangBooking.h"
+#include "game/frame/Utility.h"
 #include "game/gang/hunt/BountyDraft.h"
 #include "strings/Popup.h"
 #include "support/game/GameTest.h"
@@ -32,7 +33,12 @@ protected:
     void Kick() { Play(R"(for Vera call GangKickMember '{"ID": "@Marlowe"}')"); }
     void Arrive() { Play("as Marlowe\n goto Gang"); }
 
-    void AwaitRefresh() { Play("slow frames 0.1\n wait 605\n slow frames 0"); }
+    // The ten minutes, without their frames.
+    void AwaitRefresh() {
+        const int frames = playtest::Session::FramesIn(std::chrono::duration<double>(Utility::LocalCooldown).count());
+        for (int i = 0; i < frames; ++i) Account().Refresh.Step();
+        Play("wait 1");
+    }
 };
 
 // How to get to the brink of one server function, and the tap that calls it.
@@ -137,6 +143,22 @@ TEST_F(GangScreensTest, ARefreshCannotMoveAMarkToAnotherApplicant) {
     Play("tap CloseButton\n tap Yes\n tap OK");
     EXPECT_TRUE(MyGang().IsMemberName("Pia"));
     EXPECT_FALSE(MyGang().IsMemberName("Otto"));
+}
+
+TEST_F(GangScreensTest, AnApplicantWhoWasLetInMeanwhileMovesIn) {
+    Play(R"(as Otto
+            goto Gang
+            tap SearchGang
+            tap GangNameInput
+            type Wolves
+            tap SearchButton
+            until text "Withdraw"
+            for Vera call GangApplications '{"Applications": {"Applications": [{"ID": "@Otto", "Status": 1}]}}'
+            tap SendCancel
+            until text "already in a gang"
+            tap OK
+            tap MoveInside)");
+    EXPECT_FALSE(IsShown("SearchGangUI"));
 }
 
 TEST_F(GangScreensTest, AnEmptyBagMakesWayForDonations) {

@@ -64,12 +64,18 @@ std::string City::GangName(int player) {
     return fmt::format("Gang{}", player / GANG_SIZE);
 }
 
+std::string City::EmptyGangName(int number) {
+    return fmt::format("Empty{}", number);
+}
+
 void City::AddGang(int firstMember) {
     Gang gang{.Name = GangName(firstMember)};
     for (int member = firstMember; member < firstMember + GANG_SIZE; ++member) {
         gang.Members.Members.push_back({.ID = ID(member), .Name = Name(member)});
     }
-    Server.Stored().Records.SaveGang(gang.Name, ToText(gang));
+    for (const Gang& each : {gang, Gang{.Name = EmptyGangName(firstMember / GANG_SIZE)}}) {
+        Server.Stored().Records.SaveGang(each.Name, ToText(each));
+    }
 }
 
 void City::RankEverybody() {

@@ -23,6 +23,8 @@ public:
     const std::string& ID(int player) const { return IDs.at(player); }
     static std::string Name(int player);
     static std::string GangName(int player);
+    // There are as many gangs again that stand empty, which makes one for every ten players.
+    static std::string EmptyGangName(int number);
     int Size() const { return static_cast<int>(IDs.size()); }
 
     // The caller's requests.

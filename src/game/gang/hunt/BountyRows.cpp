@@ -7,6 +7,7 @@ namespace game {
 
 void BountyRows::Show(std::span<const BountyItem_Json> bounties) {
     NoBounty->SetActive(bounties.empty());
+    Slots->SetActive(!bounties.empty());
     for (size_t row = 0; row < Rows.size(); ++row) {
         Rows[row]->SetActive(row < bounties.size());
         if (row >= bounties.size()) continue;
@@ -16,7 +17,7 @@ void BountyRows::Show(std::span<const BountyItem_Json> bounties) {
 }
 
 void BountyRows::Describe(Fields& fields) {
-    FIELDS(NoBounty, Rows, NameTexts, BountyTexts);
+    FIELDS(NoBounty, Slots, Rows, NameTexts, BountyTexts);
 }
 REGISTER_COMPONENT(BountyRows);
 

@@ -18,6 +18,8 @@ public:
 
 private:
     Ref<Object> NoBounty;
+    // The outlines that show how many more there is room for.
+    Ref<Object> Slots;
     std::array<Ref<Object>, MAX_BOUNTIES> Rows;
     std::array<Ref<TextComponent>, MAX_BOUNTIES> NameTexts, BountyTexts;
 };

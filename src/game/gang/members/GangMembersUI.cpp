@@ -1,4 +1,5 @@
 #include "engine/templates/Fields.h"
+#include "engine/ui/Image.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/GangBooking.h"
 #include "game/frame/Utility.h"
@@ -32,14 +33,15 @@ public:
 
     void Describe(Fields& fields) override {
         GangScreen::Describe(fields);
-        FIELDS(Places, Portrait, Vacancy, NameText, RoleText, PermissionsText);
+        FIELDS(Places, Portraits, Portrait, Vacancy, NameText, RoleText, PermissionsText);
     }
 
 private:
     void ShowPlace(int place) {
         const auto& members = MyGang().Members;
         const GangMember_Json* member = place < std::ssize(members) ? &members[place] : nullptr;
-        Portrait->SetActive(member != nullptr);
+        Portrait->Owner().SetActive(member != nullptr);
+        if (member) Portrait->SetSprite(Portraits[RoleIndex(member->Role) - LEADER_ROLE]);
         Vacancy->SetActive(!member);
         NameText->SetText(member ? member->Name : std::string(Formats::EmptyField));
         member ? RoleText->Show(rules::RoleText(member->Role))
@@ -48,7 +50,10 @@ private:
     }
 
     Ref<PagedList> Places;
-    Ref<Object> Portrait, Vacancy;
+    // The leader's, and then one for each role.
+    std::array<Sprite, 1 + GANG_ROLES.size()> Portraits;
+    Ref<Image> Portrait;
+    Ref<Object> Vacancy;
     Ref<TextComponent> NameText, PermissionsText;
     Ref<LocalizedText> RoleText;
 };
