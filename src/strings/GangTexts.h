@@ -7,7 +7,7 @@
 // The texts that the gang's screens choose among.
 namespace StringLibrary::GangTexts {
 
-inline constexpr MessageKey JOINED = "gang_joined";
+inline constexpr MessageKey JOINED = "gang_join_success";
 inline constexpr MessageKey PUT_OUT = "gang_put_out";
 
 inline constexpr MessageKey SEND_REQUEST = "send_request";

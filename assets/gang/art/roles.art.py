@@ -15,7 +15,11 @@ def shoulders(color, *details):
 
 
 def face():
-    eye = [path("M-31-27l23 6q-3 10-13 8t-10-14z", CREAM, ink=2), circle(-18, -19, 4, INK), line("M-34-36l27 8", INK, 5)]
+    eye = [
+        path("M-31-27l23 6q-3 10-13 8t-10-14z", CREAM, ink=2),
+        circle(-18, -19, 4, INK),
+        line("M-34-36l27 8", INK, 5),
+    ]
     return [
         ellipse(0, -14, 43, 52, lit(SKIN), ink=4),
         mirrored(0, eye),
@@ -27,7 +31,9 @@ def face():
 def leader():
     lapel = path("M-36 40L-4 120h-22l-28-44 12-8-12-22z", CREAM, ink=3)
     return [
-        shoulders("#d8cabc", path("M-36 40L0 120l36-80z", ONYX, ink=3), mirrored(0, lapel), star(62, 92, 11, 5, GOLD, ink=2)),
+        shoulders(
+            "#d8cabc", path("M-36 40L0 120l36-80z", ONYX, ink=3), mirrored(0, lapel), star(62, 92, 11, 5, GOLD, ink=2)
+        ),
         face(),
         path("M-42-52l6-52q36 12 72 0l6 52z", lit("#d8cabc"), ink=4),
         path("M-41-68q41 8 82 0l2 18h-86z", GOLD, ink=3),

@@ -14,4 +14,6 @@ def stars(count):
     return [star(DOOR + 92 * (i - (count - 1) / 2), SIGN + 2, 34, 15, REWARD) for i in range(count)]
 
 
-sprite_set("gang-hqs", (60, 50, 1560, 780), [[front(), stars(level)] for level, front in enumerate(LEVELS, 1)], resolution=0.44)
+sprite_set(
+    "gang-hqs", (60, 50, 1560, 780), [[front(), stars(level)] for level, front in enumerate(LEVELS, 1)], resolution=0.44
+)

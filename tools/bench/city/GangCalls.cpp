@@ -71,12 +71,16 @@ backend::Request AdmitAll(City& city) {
 }
 
 backend::Request PayAll(City& city) {
-    const Json shares = ListOf(city, "Shares", FIRST_MEMBER, MEMBERS, [](std::string id) { return GangShare_Json{id, 100}; });
+    const Json shares = ListOf(city, "Shares", FIRST_MEMBER, MEMBERS, [](std::string id) {
+        return GangShare_Json{id, 100};
+    });
     return AskAsLeader(city, API::GangShareMoney, {{"Shares", shares}});
 }
 
 backend::Request PostBounties(City& city) {
-    const Json list = ListOf(city, "List", FIRST_ENEMY, MAX_BOUNTIES, [](std::string id) { return BountyItem_Json{id, "", 100}; });
+    const Json list = ListOf(city, "List", FIRST_ENEMY, MAX_BOUNTIES, [](std::string id) {
+        return BountyItem_Json{id, "", 100};
+    });
     return AskAsLeader(city, API::GangBountyList, {{"BountyList", list}});
 }
 
@@ -88,7 +92,10 @@ const CityCall CALLS[]{
     {API::GangShareMoney, PayAll},
     {API::GangBountyList, PostBounties},
     {API::RefreshGangMembers, [](City& city) { return AskAsLeader(city, API::RefreshGangMembers); }},
-    {API::GangKickMember, [](City& city) { return AskAsLeader(city, API::GangKickMember, {{"ID", city.ID(FIRST_MEMBER)}}); }},
+    {API::GangKickMember,
+     [](City& city) {
+         return AskAsLeader(city, API::GangKickMember, {{"ID", city.ID(FIRST_MEMBER)}});
+     }},
     {API::LeaveGang, [](City& city) { return AskAsLeader(city, API::LeaveGang); }},
 };
 

@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangHints.h"
 #include "game/gang/GangLadder.h"
@@ -41,7 +42,7 @@ bool OnCollectSuccess(const Reply& reply) {
     Account().UpdateMoney(reply.Require<int64_t>(JsonKeys::Bounty));
     Account().LastKills = {};
     BookGang(reply);
-    ShowOutcome(PopupKeys::GangCollectBountySuccess);
+    ShowPrize({Headlines::Paid, Sprite::Named("gang-hunt-icons#0")}, PopupKeys::GangCollectBountySuccess);
     SoundManager::PlayOneShotSFX(Sounds::TakeShare);
     return true;
 }

@@ -2,6 +2,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Prize.h"
 #include "game/gang/Gang.h"
 #include "game/gang/GangScreen.h"
 #include "game/gang/joining/OutsiderScreen.h"
@@ -33,7 +34,7 @@ void OnGangCreated(const std::string& name) {
     SoundManager::PlayOneShotMusic();
     if (Gang* place = Gang::Current()) place->Refresh();
     AnnounceGang();
-    ShowOutcome(PopupKeys::CreateGangSuccess);
+    ShowPrize({Headlines::Bought, Sprite::Named("GangCrest")}, PopupKeys::CreateGangSuccess);
 }
 
 // Sells the building, and with it a new gang.

@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangHints.h"
 #include "game/gang/GangLadder.h"
@@ -30,16 +31,18 @@ const GangLadder UPGRADE_LADDER{
     .NoGang = PopupKeys::GangUpgradeHQExeErrorNoGang,
     .Needs = {EGangPermissions::UpgradeHQ, FORBIDDEN, PopupKeys::GangUpgradeHQExeErrorPermission}};
 
+using LevelPictures = std::array<Sprite, MAX_GANG_LEVEL>;
+
 // The builders are heard in the dark, and then their work is seen.
-bool OnUpgradeSuccess(const Reply& reply) {
+bool OnUpgradeSuccess(const Reply& reply, const LevelPictures& pictures) {
     if (reply.ResultCode() != UPGRADED) return false;
     BookGang(reply);
     UIManager::BlackScreen();
     SoundManager::StopMusic(false);
-    GameManager::Instance->PlaySFXCallback(Sounds::UpgradeHQ, false, [] {
+    GameManager::Instance->PlaySFXCallback(Sounds::UpgradeHQ, false, [picture = pictures[MyGang().Level - 1]] {
         UIManager::StartFadeOutScreen();
         GameManager::Instance->DefaultMusic();
-        ShowOutcome(PopupKeys::GangUpgradeHQSuccess);
+        ShowPrize({Headlines::Bought, picture}, PopupKeys::GangUpgradeHQSuccess);
     });
     return true;
 }
@@ -91,10 +94,11 @@ private:
     void OnClick_UpgradeHQ() {
         if (UPGRADE_LADDER.WarnIfForbidden(Leaver())) return;
         if (!GangHints::CanAffordUpgrade()) return UIManager::Warn(PopupKeys::GangUpgradeHQNotEnoughMoney);
-        UPGRADE_LADDER.Send({}, OnUpgradeSuccess, {.AfterForbidden = Leaver()});
+        UPGRADE_LADDER.Send({}, [pictures = Pictures](const Reply& reply) { return OnUpgradeSuccess(reply, pictures); },
+                            {.AfterForbidden = Leaver()});
     }
 
-    std::array<Sprite, MAX_GANG_LEVEL> Pictures;
+    LevelPictures Pictures;
     Ref<Image> CurrentPicture, NextPicture;
     Ref<LocalizedText> CurrentLevel, NextLevel;
     Ref<TextComponent> CapitalMoneyText, CostText;

@@ -1,6 +1,7 @@
 #include "game/gang/money/ShareBag.h"
 
 #include "game/account/AccountManager.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/Take.h"
 #include "game/gang/GangLadder.h"
@@ -29,7 +30,7 @@ bool OnTaken(const Reply& reply, const Ref<Take>& bag) {
     Account().UpdateMoney(*share);
     if (bag) bag->Collect();
     ForgetShare();
-    ShowOutcome(PopupKeys::GangTakeShareCollected);
+    ShowPrize({Headlines::Paid, Sprite::Named("gang-manage-icons#1")}, PopupKeys::GangTakeShareCollected);
     return true;
 }
 
