@@ -2,6 +2,7 @@
 
 #include <boost/json/serialize.hpp>
 
+#include "backend/Socket.h"
 #include "rules/Json.h"
 
 namespace backend {
@@ -107,6 +108,10 @@ void Client::FindPlayer(std::string_view displayName, OnSuccess<std::string> don
 
 void Client::GetRealtimeToken(OnSuccess<std::string> done, OnFailure failed) {
     Post(Paths::REALTIME_TOKEN, {}, ReadMember("Token", std::move(done)), std::move(failed));
+}
+
+std::unique_ptr<Socket> Client::OpenRealtime(std::string_view region, std::string_view playerID, std::string token) {
+    return Carrier->Open({rules::realtime::Target(region, playerID), std::move(token)});
 }
 
 void Client::GetCatalog(std::string_view version, OnSuccess<std::vector<rules::CatalogItem>> done, OnFailure failed) {

@@ -80,6 +80,8 @@ public:
     // Answers with the id of the player of that display name.
     void FindPlayer(std::string_view displayName, OnSuccess<std::string> done, OnFailure failed);
     void GetRealtimeToken(OnSuccess<std::string> done, OnFailure failed);
+    // For a RealtimeClient.
+    std::unique_ptr<Socket> OpenRealtime(std::string_view region, std::string_view playerID, std::string token);
 
     void GetCatalog(std::string_view version, OnSuccess<std::vector<rules::CatalogItem>> done, OnFailure failed);
     // Newest first.

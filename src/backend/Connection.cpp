@@ -5,13 +5,14 @@
 
 #include <boost/asio/connect.hpp>
 #include <boost/asio/ip/tcp.hpp>
-#include <boost/asio/ssl.hpp>
 #include <boost/asio/write.hpp>
 #include <boost/beast/core/flat_buffer.hpp>
 #include <boost/beast/http/parser.hpp>
 #include <boost/beast/http/read.hpp>
 #include <boost/beast/http/string_body.hpp>
 #include <optional>
+
+#include "backend/Tls.h"
 
 namespace backend {
 namespace {
@@ -84,14 +85,7 @@ private:
     }
 
     void Handshake() {
-        Tls.emplace(asio::ssl::context::tls_client);
-        SSL_CTX_set_min_proto_version(Tls->native_handle(), TLS1_2_VERSION);
-        Tls->set_default_verify_paths();
-        if (!TrustedCertificate.empty()) Tls->load_verify_file(TrustedCertificate);
-        Secure.emplace(Socket, *Tls);
-        Secure->set_verify_mode(asio::ssl::verify_peer);
-        Secure->set_verify_callback(asio::ssl::host_name_verification{Server.Host});
-        SSL_set_tlsext_host_name(Secure->native_handle(), Server.Host.c_str());
+        Secure.emplace(MakeTlsStream(Socket, Server.Host, TrustedCertificate));
         Await([&](auto done) { Secure->async_handshake(asio::ssl::stream_base::client, done); });
     }
 
@@ -111,8 +105,7 @@ private:
     const std::filesystem::path TrustedCertificate;
     asio::io_context Context{1};
     tcp::socket Socket{Context};
-    std::optional<asio::ssl::context> Tls;
-    std::optional<asio::ssl::stream<tcp::socket&>> Secure;
+    std::optional<TlsStream> Secure;
     boost::beast::flat_buffer Buffer;
     Clock::time_point Deadline;
     Clock::time_point LastAnswer;

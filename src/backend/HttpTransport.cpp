@@ -7,6 +7,8 @@
 #include <thread>
 
 #include "backend/Connection.h"
+#include "backend/Socket.h"
+#include "backend/WebSockets.h"
 
 namespace backend {
 namespace {
@@ -90,7 +92,8 @@ private:
 };
 
 HttpTransport::HttpTransport(std::string_view url, const HttpOptions& options)
-    : Background(std::make_unique<Worker>(url, options)) {}
+    : Background(std::make_unique<Worker>(url, options)),
+      Sockets(std::make_unique<WebSockets>(Address::Parse(url), options)) {}
 
 HttpTransport::~HttpTransport() = default;
 
@@ -100,6 +103,10 @@ void HttpTransport::Send(Request request, Handler handler) {
 
 void HttpTransport::Poll() {
     Background->Poll();
+}
+
+std::unique_ptr<Socket> HttpTransport::Open(const Request& request) {
+    return Sockets->Open(request);
 }
 
 }  // namespace backend

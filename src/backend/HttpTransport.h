@@ -9,6 +9,8 @@
 
 namespace backend {
 
+class WebSockets;
+
 // How an HttpTransport waits and whom it trusts.
 struct HttpOptions {
     std::chrono::milliseconds Timeout = std::chrono::seconds{15};
@@ -25,10 +27,12 @@ public:
 
     void Send(Request request, Handler handler) override;
     void Poll() override;
+    std::unique_ptr<Socket> Open(const Request& request) override;
 
 private:
     class Worker;
     std::unique_ptr<Worker> Background;
+    std::unique_ptr<WebSockets> Sockets;
 };
 
 }  // namespace backend

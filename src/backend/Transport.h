@@ -1,9 +1,12 @@
 #pragma once
 
 #include <functional>
+#include <memory>
 #include <string>
 
 namespace backend {
+
+class Socket;
 
 // One JSON POST. Ticket is empty before login.
 struct Request {
@@ -29,6 +32,8 @@ public:
 
     virtual void Send(Request request, Handler handler) = 0;
     virtual void Poll() = 0;
+    // A lasting connection to that path, beside the requests and in no order with them.
+    virtual std::unique_ptr<Socket> Open(const Request& request) = 0;
 };
 
 }  // namespace backend

@@ -81,7 +81,7 @@ bool Read(const Json& value, double& out) {
 }
 
 bool Read(const Json& value, bool& out) {
-    out = FromJson<int>(value) == 1;
+    out = value.is_bool() ? value.get_bool() : FromJson<int>(value) == 1;
     return true;
 }
 

@@ -1,5 +1,6 @@
 #include "server/Server.h"
 
+#include "server/relay/Relay.h"
 #include "server/residents/Residents.h"
 #include "server/service/Dispatcher.h"
 
@@ -18,6 +19,11 @@ std::unique_ptr<Mailer> MakeMailer(const ServerOptions& options) {
     return std::make_unique<SendmailMailer>(options.Sendmail);
 }
 
+// For rates, which must not notice when the date is corrected.
+DateTime SteadyNow() {
+    return DateTime{std::chrono::floor<TimeSpan>(std::chrono::steady_clock::now().time_since_epoch())};
+}
+
 }  // namespace
 
 // In the order in which they depend on each other.
@@ -33,6 +39,7 @@ struct Server::Parts {
     Store Data;
     SecureRandom Luck;
     std::unique_ptr<Mailer> Mail;
+    relay::Relay Rooms{SteadyNow};
     HttpServer Http;
     Service Calls;
     Dispatcher Threads{Calls};
@@ -40,7 +47,7 @@ struct Server::Parts {
 
 Server::Server(const ServerOptions& options) : Running(std::make_unique<Parts>(options)) {
     if (options.bHasResidents) HouseResidents(Running->Data, Running->Title, Running->Luck, SystemNow());
-    Running->Http.Start(std::bind_front(&Dispatcher::Submit, &Running->Threads));
+    Running->Http.Start(std::bind_front(&Dispatcher::Submit, &Running->Threads), Running->Rooms);
 }
 
 Server::~Server() {

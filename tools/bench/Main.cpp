@@ -19,6 +19,7 @@ const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMAR
     {"city", bench::MeasureCity},
     {"game", MeasureGame},
     {"jobs", [](const bench::Settings&) { return bench::MeasureRaid(); }},
+    {"relay", bench::MeasureRelay},
     {"server", bench::MeasureServer},
 };
 

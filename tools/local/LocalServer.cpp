@@ -4,6 +4,7 @@
 #include <limits>
 #include <stdexcept>
 
+#include "local/LocalSocket.h"
 #include "local/SignUp.h"
 #include "local/Veteran.h"
 #include "server/http/ApiError.h"
@@ -49,6 +50,13 @@ public:
             Waiting.pop_front();
             delivery.Receiver(delivery.Answer);
         }
+    }
+
+    std::unique_ptr<backend::Socket> Open(const backend::Request& request) override {
+        const bool bFails = Server.TakeInterception(realtime::PATH).has_value();
+        return std::make_unique<LocalSocket>(
+            Server.Rooms, bFails ? HttpResponse{EHttpStatus::ServiceUnavailable}
+                                 : Server.Handle({"GET", request.Path, "Bearer " + request.Ticket, GAME}));
     }
 
 private:

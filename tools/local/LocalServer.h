@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "backend/Transport.h"
+#include "server/relay/Relay.h"
 #include "server/runner/Call.h"
 #include "server/service/Service.h"
 
@@ -110,6 +111,7 @@ private:
     Store Data;
     std::set<std::string> Served;
     Service Calls;
+    relay::Relay Rooms{[this] { return Now(); }};
     std::deque<Interception> Interceptions;
 };
 

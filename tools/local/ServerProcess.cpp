@@ -3,7 +3,6 @@
 #include <fcntl.h>
 #include <fmt/format.h>
 #include <signal.h>
-#include <spawn.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -11,24 +10,11 @@
 #include <fstream>
 #include <stdexcept>
 #include <utility>
-#include <vector>
+
+#include "local/ChildProcess.h"
 
 namespace server {
 namespace {
-
-// 0 if it cannot be started.
-pid_t Spawn(std::vector<std::string> words, int output) {
-    std::vector<char*> arguments;
-    for (std::string& word : words) arguments.push_back(word.data());
-    arguments.push_back(nullptr);
-    posix_spawn_file_actions_t actions;
-    posix_spawn_file_actions_init(&actions);
-    posix_spawn_file_actions_adddup2(&actions, output, STDOUT_FILENO);
-    pid_t child = 0;
-    const int error = posix_spawn(&child, arguments.front(), &actions, nullptr, arguments.data(), environ);
-    posix_spawn_file_actions_destroy(&actions);
-    return error == 0 ? child : 0;
-}
 
 std::string ReadLine(int input) {
     std::string line;
@@ -39,18 +25,19 @@ std::string ReadLine(int input) {
 }  // namespace
 
 ServerProcess::ServerProcess(const std::filesystem::path& dataFolder) {
-    const auto program = std::filesystem::read_symlink("/proc/self/exe").replace_filename("brackenfold-server");
     std::array<int, 2> pipe{};
     if (pipe2(pipe.data(), O_CLOEXEC) != 0) throw std::runtime_error{"cannot make a pipe"};
     const auto [input, output] = pipe;
-    Child = Spawn({program, "--listen", "127.0.0.1:0", "--trust", "127.0.0.1", "--data-dir", dataFolder}, output);
+    Child = SpawnSibling("brackenfold-server",
+                         {"--listen", "127.0.0.1:0", "--trust", "127.0.0.1", "--data-dir", dataFolder}, output,
+                         STDOUT_FILENO);
     close(output);
     const std::string greeting = ReadLine(input);
     close(input);
     Address = greeting.substr(greeting.rfind(' ') + 1);
     if (Address.empty()) {
         End(SIGKILL);
-        throw std::runtime_error{program.string() + " did not start"};
+        throw std::runtime_error{"brackenfold-server did not start"};
     }
 }
 

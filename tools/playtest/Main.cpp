@@ -34,6 +34,10 @@ bool Converse(playtest::Session& session) {
 
 bool Play(const playtest::SessionOptions& options, const std::string& script, bool bListsCalls) {
     playtest::Session session(options);
+    if (options.bIsPartner) {
+        session.PlayAsPartner();
+        return true;
+    }
     bool bAllWent = true;
     if (script == STANDARD_INPUT) {
         bAllWent = Converse(session);
@@ -67,6 +71,8 @@ int main(int argc, char** argv) {
     app.add_option_function<std::string>("--size", readSize, "The size of the screen")->type_name("WxH");
     app.add_option("--language", options.Language, "The device's language")->type_name("CODE");
     app.add_flag("--calls", bListsCalls, "Ends with the names of the functions that the server ran to success");
+    app.add_flag("--partner", options.bIsPartner, "Plays the second game of another run, which starts it so")
+        ->group("");
     app.add_option("script", script, "A file of steps, or - to answer them one by one from a pipe")->required();
     CLI11_PARSE(app, argc, argv);
 

@@ -39,6 +39,12 @@ bool Spawner::Spawn(std::string_view key, Object* parent, std::function<void(Obj
     return true;
 }
 
+Object* Spawner::SpawnAtOnce(std::string_view key, Object& parent) {
+    if (!TemplateLibrary::Get().Has(key)) return nullptr;
+    BuiltTree tree = Build(key);
+    return tree.Root && tree.IsReady() ? &Scene::Get().Enter(std::move(tree.Root), parent) : nullptr;
+}
+
 void Spawner::DeliverSpawns() {
     // What the callbacks spawn waits for the next frame, behind what is still loading.
     std::vector<PendingSpawn> due;

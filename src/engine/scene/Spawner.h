@@ -21,6 +21,9 @@ public:
     // with no answer, when the key is unknown.
     bool Spawn(std::string_view key, Object* parent, std::function<void(Object*)> onSpawned = {});
 
+    // For a template that names no assets, or only loaded ones. Null for any other, and for an unknown key.
+    static Object* SpawnAtOnce(std::string_view key, Object& parent);
+
     // A copy of a live tree, at once, as the last child of `parent`. Its components get the fields that they describe.
     static Object& Clone(Object& original, Object& parent);
 

@@ -1,5 +1,6 @@
 #include "game/avatar/Cameo.h"
 
+#include "engine/render/SpriteRenderer.h"
 #include "engine/templates/Fields.h"
 #include "game/avatar/Extra.h"
 #include "game/frame/assets/SpawnHelper.h"
@@ -30,7 +31,11 @@ void Cameo::OnDisabled() {
 
 void Cameo::Cast(Object& stage) {
     const std::vector<Extra*> cast = stage.FindAllInChildren<Extra>();
-    if (Prop && !cast.empty()) cast.front()->Prop = Prop;
+    if (Object* stand = stage.FindChild("Prop")) {
+        stand->Find<SpriteRenderer>()->SetSprite(Prop);
+    } else if (Prop && !cast.empty()) {
+        cast.front()->Prop = Prop;
+    }
     PendingLoads loads;
     for (Extra* extra : cast) extra->Initialize(loads.Expect());
     loads.WhenAllDone(Bound(this, [this, camera = Ref(stage.FindInChildren<Camera>())] { Film = camera; }));

@@ -13,7 +13,7 @@ class Cameo : public Component {
 public:
     void Describe(Fields& fields) override;
 
-    // Both are read as it becomes active. The prop goes to the stage's first extra.
+    // Both are read as it becomes active. The prop goes to the stage's sprite named "Prop", or else to its first extra.
     AssetKey<Template> Stage;
     Sprite Prop;
 

@@ -29,6 +29,7 @@ public:
     void ChangeVisibility(bool bIsVisible);
     // The lights fit the 45-degree picture.
     void TurnOnOffLights(bool bIsOn);
+    const Sprite& Picture(EVehicleRotation rotation) const { return (*VehicleSprites)[static_cast<int>(rotation)]; }
     const Sprite& GetPreviewSprite() const { return Picture(EVehicleRotation::Degrees45); }
 
     // Puts it on the road, where its top view stands, and takes it off again. It must have a catalog item.
@@ -52,7 +53,6 @@ public:
 private:
     void OnDestroyed() override { DeactivateReverbZone(); }
 
-    const Sprite& Picture(EVehicleRotation rotation) const { return (*VehicleSprites)[static_cast<int>(rotation)]; }
     void SetReverb(EReverbPreset preset, float volume);
 
     Held<SpriteSet> VehicleSprites;

@@ -80,18 +80,26 @@ Outcome LoginWithPassword(Context& context, Exchange& exchange, const std::optio
     return Detour{verify, seat};
 }
 
-}  // namespace
-
-void Authenticate(Context& context, Exchange& exchange) {
+void AuthenticateBy(ETokenKind kind, Context& context, Exchange& exchange) {
     const std::string_view header = exchange.Request.Authorization;
     if (!header.starts_with(BEARER)) throw ApiError{EErrorCode::NotAuthenticated, "This call needs a ticket."};
     exchange.Ticket = header.substr(BEARER.size());
-    const auto owner = context.Data.Tokens.FindOwner(ETokenKind::Ticket, exchange.Ticket, exchange.Now);
+    const auto owner = context.Data.Tokens.FindOwner(kind, exchange.Ticket, exchange.Now);
     if (!owner) throw ApiError{EErrorCode::NotAuthenticated, "The ticket is unknown or has expired."};
     context.Attempts.Count(exchange.Request.Peer, {{Limits::CALLS_OF_PLAYER, *owner}}, exchange.Now);
     exchange.Caller = context.Data.Accounts.Find(*owner).value();
     RefuseIfBanned(exchange.Caller, exchange.Now);
+}
+
+}  // namespace
+
+void Authenticate(Context& context, Exchange& exchange) {
+    AuthenticateBy(ETokenKind::Ticket, context, exchange);
     context.Data.Tokens.Prolong(exchange.Ticket, exchange.Now + TICKET_LIFETIME, PROLONGING_PERIOD);
+}
+
+void AuthenticateForRealtime(Context& context, Exchange& exchange) {
+    AuthenticateBy(ETokenKind::Realtime, context, exchange);
 }
 
 void RememberAddress(Context& context, const Account& account, const Peer& peer) {

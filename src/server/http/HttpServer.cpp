@@ -19,8 +19,10 @@
 #include <set>
 #include <thread>
 
+#include "rules/realtime/Messages.h"
 #include "server/core/Log.h"
 #include "server/http/ApiError.h"
+#include "server/http/Upgrade.h"
 
 namespace server {
 namespace {
@@ -50,8 +52,10 @@ class Connection;
 // What all connections share. Touched only on the server's thread.
 struct Shared {
     HttpServer::Handler Handler;
+    WebSocketService* Sockets = nullptr;
     std::optional<asio::ssl::context> Tls;
     std::chrono::milliseconds StallTimeout;
+    std::chrono::milliseconds SilenceTimeout;
     std::set<Connection*> Open;
     bool bStopping = false;
 };
@@ -155,6 +159,7 @@ private:
             } else {
                 response = co_await Answer(parser.get());
             }
+            if (response.Upgrade) co_return HandOver(stream, parser.release(), *response.Upgrade);
             bKeepAlive = !error && parser.keep_alive() && !Server.bStopping;
             const std::string text = Serialize(response, bKeepAlive);
             Allow(Server.StallTimeout);
@@ -172,6 +177,17 @@ private:
         Allow(LINGER_TIMEOUT);
         co_await asio::async_write(stream, asio::buffer(text), use_awaitable);
         co_await Linger();
+    }
+
+    // From here on this only keeps the socket, for the WebSocket to use and for the server to close when it stops.
+    template <class Stream>
+    void HandOver(Stream& stream, http::request<http::string_body> request, const Visitor& visitor) {
+        if (Server.bStopping) return;
+        bAnswering = false;
+        Deadline.expires_at(asio::steady_timer::time_point::max());
+        Buffer = {};
+        ServeWebSocket(stream,
+                       {std::move(request), visitor, *Server.Sockets, Server.SilenceTimeout, shared_from_this()});
     }
 
     awaitable<HttpResponse> Answer(http::request<http::string_body>& message) {
@@ -232,7 +248,8 @@ private:
 class HttpServer::Listener {
 public:
     explicit Listener(const ListenOptions& options)
-        : State{.StallTimeout = options.StallTimeout},
+        : State{.StallTimeout = options.StallTimeout,
+                .SilenceTimeout = options.SilenceTimeout.value_or(rules::realtime::SILENCE_LIMIT)},
           Known(options.Trusted),
           Connections(WithinDescriptorLimit(options.Connections)),
           Acceptor(Context, *tcp::resolver{Context}.resolve(options.Host, std::to_string(options.Port)).begin()),
@@ -240,8 +257,10 @@ public:
         if (!options.Certificate.empty()) State.Tls = LoadCertificate(options);
     }
 
-    void Start(Handler handler) {
+    void Start(Handler handler, WebSocketService& sockets) {
         State.Handler = std::move(handler);
+        State.Sockets = &sockets;
+        asio::co_spawn(Context, Tick(), asio::detached);
         asio::co_spawn(Context, Accept(), asio::detached);
         Thread = std::thread{[this] { Context.run(); }};
     }
@@ -251,6 +270,7 @@ public:
         asio::post(Context, [this] {
             State.bStopping = true;
             Acceptor.close();
+            Ticker.cancel();
             for (Connection* connection : State.Open) connection->CloseUnlessAnswering();
         });
         Thread.join();
@@ -263,6 +283,14 @@ public:
     }
 
 private:
+    awaitable<void> Tick() {
+        while (!State.bStopping) {
+            State.Sockets->OnTick();
+            Ticker.expires_after(WebSocketService::TICK);
+            co_await Ticker.async_wait(use_awaitable);
+        }
+    }
+
     awaitable<void> Accept() {
         while (!State.bStopping) {
             error_code error;
@@ -296,6 +324,7 @@ private:
     Seats Connections;
     Seats Refusals{REFUSALS};
     asio::io_context Context{1};
+    asio::steady_timer Ticker{Context};
     tcp::acceptor Acceptor;
     tcp::endpoint Endpoint;
     std::thread Thread;
@@ -311,8 +340,8 @@ HttpServer::~HttpServer() {
     Stop();
 }
 
-void HttpServer::Start(Handler handler) {
-    Socket->Start(std::move(handler));
+void HttpServer::Start(Handler handler, WebSocketService& sockets) {
+    Socket->Start(std::move(handler), sockets);
 }
 
 void HttpServer::Stop() {

@@ -13,6 +13,8 @@
 
 namespace server {
 
+class WebSocketService;
+
 // Where and how to listen. Port 0 takes any free port. With a certificate and its key, only TLS is spoken.
 struct ListenOptions {
     std::string Host = "127.0.0.1";
@@ -21,6 +23,8 @@ struct ListenOptions {
     std::filesystem::path Key;
     // How long a request may take to arrive once it has begun, and an answer to leave.
     std::chrono::milliseconds StallTimeout = std::chrono::seconds{10};
+    // How long a WebSocket may be silent, if not for as long as the protocol says.
+    std::optional<std::chrono::milliseconds> SilenceTimeout;
     // Fewer in all if the process may not have that many descriptors.
     Capacity Connections{.PerAddress = 64, .InAll = 16'000};
     // The addresses to which no limit applies.
@@ -38,7 +42,8 @@ public:
     explicit HttpServer(const ListenOptions& options);
     ~HttpServer();
 
-    void Start(Handler handler);
+    // Both are called on the server's thread, until it has stopped.
+    void Start(Handler handler, WebSocketService& sockets);
     // Takes no more requests, and returns once those under way have been answered.
     void Stop();
 

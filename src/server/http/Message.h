@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "server/http/Peer.h"
@@ -29,11 +30,20 @@ enum class EHttpStatus {
     ServiceUnavailable = 503,
 };
 
+// Who is let into the relay, and into which part of it.
+struct Visitor {
+    std::string PlayerID;
+    std::string Name;
+    std::string Region;
+};
+
 // An answer, ready to send.
 struct HttpResponse {
     EHttpStatus Status = EHttpStatus::Ok;
     std::string Body;
     std::string ContentType = "application/json";
+    // With this the connection becomes a WebSocket instead.
+    std::optional<Visitor> Upgrade;
 };
 
 }  // namespace server

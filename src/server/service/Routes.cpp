@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "rules/Protocol.h"
+#include "rules/realtime/Messages.h"
 #include "server/accounts/Login.h"
 #include "server/accounts/Profile.h"
 #include "server/accounts/Recovery.h"
+#include "server/relay/Entrance.h"
 #include "server/runner/Runner.h"
 #include "server/title/TitleServices.h"
 
@@ -36,6 +38,7 @@ constexpr Route ROUTES[]{
     {"POST", Paths::TAGS, Player, GetTags},
     {"POST", Paths::LOOKUP, Player, LookUpPlayer},
     {"POST", Paths::REALTIME_TOKEN, Player, GetRealtimeToken},
+    {"GET", realtime::PATH, Page, EnterRelay},
 
     {"POST", Paths::TITLE_DATA, Player, GetTitleData},
     {"POST", Paths::CATALOG, Player, GetCatalog},

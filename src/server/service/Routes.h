@@ -8,7 +8,7 @@ namespace server {
 
 // What a request must bring.
 enum class EAccess {
-    // Nothing: a browser or a monitor calls it.
+    // Nothing: a browser or a monitor calls it, or it checks for itself.
     Page,
     // A JSON object as its body.
     Public,

@@ -1,7 +1,4 @@
-#include <arpa/inet.h>
 #include <gmock/gmock.h>
-#include <poll.h>
-#include <sys/socket.h>
 
 #include <array>
 #include <atomic>
@@ -10,6 +7,7 @@
 
 #include "backend/Address.h"
 #include "server/runner/Function.h"
+#include "server/sockets/RawSocket.h"
 #include "server/sockets/SocketTest.h"
 #include "server/steps/Activities.h"
 #include "server/steps/Payment.h"
@@ -42,36 +40,6 @@ const Function CLAIM_WAGER{"ClaimWager", [](Call& call) -> Reply {
                                call.Player.AddCoins(PRIZE_COINS);
                                return DONE;
                            }};
-
-// A connection that says exactly what it is told to.
-class RawSocket {
-public:
-    // Any address of 127.0.0.0/8 can be the sender's.
-    RawSocket(const std::string& url, std::string_view text, const char* sender = "127.0.0.1") {
-        const sockaddr_in own{.sin_family = AF_INET, .sin_addr = {inet_addr(sender)}};
-        EXPECT_EQ(bind(Socket, reinterpret_cast<const sockaddr*>(&own), sizeof own), 0);
-        const auto port = static_cast<std::uint16_t>(std::stoi(backend::Address::Parse(url).Port));
-        const sockaddr_in address{.sin_family = AF_INET, .sin_port = htons(port), .sin_addr = {htonl(INADDR_LOOPBACK)}};
-        EXPECT_EQ(connect(Socket, reinterpret_cast<const sockaddr*>(&address), sizeof address), 0);
-        EXPECT_EQ(send(Socket, text.data(), text.size(), MSG_NOSIGNAL), std::ssize(text));
-    }
-    ~RawSocket() { close(Socket); }
-
-    bool HasAnswer() const {
-        pollfd readable{.fd = Socket, .events = POLLIN};
-        return poll(&readable, 1, 0) > 0;
-    }
-
-    std::string ReadToEnd() const {
-        std::string text;
-        std::array<char, 1024> chunk;
-        for (ssize_t size; (size = read(Socket, chunk.data(), chunk.size())) > 0;) text.append(chunk.data(), size);
-        return text;
-    }
-
-private:
-    int Socket = socket(AF_INET, SOCK_STREAM, 0);
-};
 
 class Wire : public SocketTest {
 protected:

@@ -46,4 +46,13 @@ std::string Arguments::Rest() {
     return rest;
 }
 
+std::string Arguments::RestAsLine() {
+    std::string line;
+    for (const Token& word : std::exchange(Words, {})) {
+        const std::string_view quote = !word.bIsQuoted ? "" : word.Text.find('"') == std::string::npos ? "\"" : "'";
+        line += fmt::format("{0}{1}{0} ", quote, word.Text);
+    }
+    return line;
+}
+
 }  // namespace playtest

@@ -22,6 +22,8 @@ public:
     std::optional<double> TakeNumber();
     // All that is left, with single blanks between the words.
     std::string Rest();
+    // The same with its quotes, to be read again.
+    std::string RestAsLine();
 
 private:
     struct Token {

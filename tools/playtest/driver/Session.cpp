@@ -18,6 +18,8 @@
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Survey.h"
 #include "playtest/driver/Wire.h"
+#include "playtest/driver/partner/FirstGame.h"
+#include "playtest/driver/partner/Partner.h"
 
 namespace playtest {
 namespace {
@@ -58,6 +60,9 @@ struct Session::Parts {
     // By the id of the player who has used each.
     std::map<std::string, std::shared_ptr<Device>> Devices;
     server::LocalServer Backend;
+    // At most one of these two.
+    std::optional<Partner> Second;
+    std::optional<FirstGame> First;
     Wire Line;
     std::optional<Engine> Game;
     std::optional<Offscreen> Screen;
@@ -65,6 +70,7 @@ struct Session::Parts {
 };
 
 Session::Session(SessionOptions options) : Options(std::move(options)), All(std::make_unique<Parts>(*this)) {
+    if (Options.bIsPartner) All->First.emplace();
     StartEngine();
 }
 
@@ -91,7 +97,8 @@ void Session::Launch(Action begin) {
     BlockedSeconds = 0;
 
     const auto bIsUp = std::make_shared<bool>(false);
-    game::Boot(All->Line.Connect(All->Backend.Connect()), [bIsUp] { *bIsUp = true; });
+    game::Boot(All->Line.Connect(All->First ? All->First->Connect() : All->Backend.Connect()),
+               [bIsUp] { *bIsUp = true; });
     Until("the game's services", [&] { return *bIsUp; });
     Invoke(Begin);
 }
@@ -125,8 +132,10 @@ void Session::Run(std::string_view script) {
 }
 
 void Session::StepUnwatched() {
+    if (All->First) All->First->KeepPace();
     FrameCount += Stride;
     All->Game->Step(static_cast<float>(Stride) / FRAMES_PER_SECOND);
+    if (All->Second) All->Second->KeepPace();
 }
 
 void Session::RunFrames(int frames) {
@@ -155,12 +164,12 @@ void Session::Until(std::string_view what, const std::function<bool()>& conditio
 }
 
 void Session::Skip(double seconds) {
-    All->Backend.Skip(round<TimeSpan>(duration<double>(seconds)));
+    Server().Skip(round<TimeSpan>(duration<double>(seconds)));
     RunFrames(1);
 }
 
 DateTime Session::Now() const {
-    return All->Backend.Now();
+    return All->First ? All->First->Now() : All->Backend.Now();
 }
 
 Wire& Session::Calls() {
@@ -168,7 +177,26 @@ Wire& Session::Calls() {
 }
 
 server::LocalServer& Session::Server() {
+    if (All->First) throw Failure("the server is the first game's: run the step there, with `for NAME` if need be");
     return All->Backend;
+}
+
+server::Player Session::Stored(const std::string& playerID) {
+    if (!All->First) return All->Backend.Read(playerID);
+    return rules::FromJson<server::Player>(All->First->Ask(Memo::EKind::Read, rules::ToJson(playerID))).value();
+}
+
+Partner& Session::StartPartner() {
+    return All->Second.emplace(*this);
+}
+
+Partner& Session::CurrentPartner() {
+    if (!All->Second) throw Failure("there is no partner yet");
+    return *All->Second;
+}
+
+void Session::PlayAsPartner() {
+    All->First.value().Obey(*this);
 }
 
 const std::string& Session::PlayerID() const {
@@ -193,7 +221,7 @@ bool Session::IsPlaying() const {
 }
 
 std::string Session::IDOf(const std::string& playerName) {
-    const auto account = All->Backend.Stored().Accounts.FindByDisplayName(playerName);
+    const auto account = Server().Stored().Accounts.FindByDisplayName(playerName);
     if (!account) throw Failure("there is no player '{}'", playerName);
     return account->ID;
 }
@@ -242,6 +270,7 @@ void Session::Finish() {
     Until("the server's answers, and something to tap",
           [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
     for (const FinalCheck& check : FinalCheck::All()) check.Run(*this);
+    if (All->Second) All->Second->Finish();
 }
 
 }  // namespace playtest

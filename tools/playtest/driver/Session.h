@@ -16,10 +16,12 @@ class Object;
 
 namespace server {
 class LocalServer;
-}
+struct Player;
+}  // namespace server
 
 namespace playtest {
 
+class Partner;
 class Wire;
 
 // What makes one run differ from another. Two runs with the same options and steps are alike.
@@ -30,6 +32,8 @@ struct SessionOptions {
     std::string Language = "en-US";
     // As in the real game. Such a run cannot be repeated exactly.
     bool bLoadsOnThreads = false;
+    // It is the second game of a play-through, and uses the first one's server and clock.
+    bool bIsPartner = false;
 };
 
 // The real game and the real server in one thread, on a virtual clock and with no window. Whatever runs frames throws
@@ -73,7 +77,9 @@ public:
     engine::DateTime Now() const;
 
     Wire& Calls();
+    // A partner has none, and can only read its records.
     server::LocalServer& Server();
+    server::Player Stored(const std::string& playerID);
     // Whom a step is about, for `Server().Read` and `Server().Edit`: the player who logged in last, unless `For` says
     // otherwise.
     const std::string& PlayerID() const;
@@ -81,6 +87,12 @@ public:
     // Whether that is the player whose game is running.
     bool IsPlaying() const;
     std::string IDOf(const std::string& playerName);
+
+    // A second game, in place of any earlier one. From now on every frame of either is a frame of both.
+    Partner& StartPartner();
+    Partner& CurrentPartner();
+    // For that second game: carries out the first one's orders, until it has gone.
+    void PlayAsPartner();
 
     // Returns once the frame is wholly drawn.
     void Draw();

@@ -2,6 +2,7 @@
 
 #include <deque>
 
+#include "backend/Socket.h"
 #include "engine/core/Time.h"
 #include "rules/Json.h"
 #include "rules/Protocol.h"
@@ -9,6 +10,24 @@
 namespace playtest {
 
 using engine::Time;
+
+class Wire::RelayEnd : public backend::Socket {
+public:
+    RelayEnd(Wire& wire, std::unique_ptr<backend::Socket> relay) : Line(wire), Relay(std::move(relay)) {
+        Line.bIsRelayCut = false;
+    }
+
+    void Send(std::string frame) override {
+        if (!Line.bIsRelayCut) Relay->Send(std::move(frame));
+    }
+    std::optional<Arrival> Receive() override {
+        return Line.bIsRelayCut ? backend::EDisconnectCause::ConnectionLost : Relay->Receive();
+    }
+
+private:
+    Wire& Line;
+    std::unique_ptr<backend::Socket> Relay;
+};
 
 // The server sees a call at once; it is the answer that takes its time.
 class Wire::End : public backend::Transport {
@@ -37,6 +56,10 @@ public:
             --Line.Underway;
             answer.Receive(answer.Content);
         }
+    }
+
+    std::unique_ptr<backend::Socket> Open(const backend::Request& request) override {
+        return std::make_unique<RelayEnd>(Line, Server->Open(request));
     }
 
 private:

@@ -24,6 +24,8 @@ public:
     // While there is a saboteur, the game may report whatever it likes.
     void Sabotage(std::optional<Saboteur> saboteur) { Spoiler = saboteur; }
     bool IsSabotaged() const { return Spoiler.has_value(); }
+    // The connection to the relay is lost, if there is one.
+    void CutRelay() { bIsRelayCut = true; }
     bool IsQuiet() const { return Underway == 0; }
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }
@@ -36,6 +38,7 @@ public:
 
 private:
     class End;
+    class RelayEnd;
 
     void Overhear(const backend::Request& request, const backend::Response& response);
 
@@ -46,6 +49,7 @@ private:
     double Latency = 0;
     int Underway = 0;
     int ExcusedReports = 0;
+    bool bIsRelayCut = false;
 };
 
 }  // namespace playtest

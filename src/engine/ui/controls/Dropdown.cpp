@@ -14,6 +14,12 @@ constexpr float SCREEN_MARGIN = 24;
 
 }  // namespace
 
+void Dropdown::SetOptions(std::vector<std::string> options) {
+    Close();
+    Options = std::move(options);
+    SetValueWithoutNotify(0);
+}
+
 void Dropdown::SetValue(int index) {
     const int before = Value;
     SetValueWithoutNotify(index);

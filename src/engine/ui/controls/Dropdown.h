@@ -16,6 +16,8 @@ class Dropdown : public Control {
 public:
     Event<int> OnChange;
 
+    // In place of the template's. The first is then chosen, without a word to the listeners.
+    void SetOptions(std::vector<std::string> options);
     int GetValue() const { return Value; }
     void SetValue(int index);
     void SetValueWithoutNotify(int index);

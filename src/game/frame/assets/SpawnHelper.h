@@ -10,6 +10,8 @@
 
 namespace game {
 
+class NetworkObject;
+
 // Where the game gets its content by key. A holding releases itself and a spawned object lets go of its assets as it is
 // destroyed, so there is nothing to give back.
 class SpawnHelper : public GameService<SpawnHelper> {
@@ -27,6 +29,9 @@ public:
             }
         });
     }
+
+    // The local player's object in their room, at once. Null outside a room, and for an unknown key.
+    static NetworkObject* SpawnNetworkObject(std::string_view key);
 
     // Answers inside the call when the asset is in memory. False, with no answer, for an unknown key.
     template <class T>

@@ -48,7 +48,7 @@ void ExpectSame(std::string_view what, const T& inGame, const T& onServer) {
 PLAYTEST_FINAL_CHECK(Books) {
     if (!AccountManager::Singleton || !Account().bIsInitialized) return;
     const AccountManager& account = Account();
-    server::Player player = session.Server().Read(account.ID);
+    server::Player player = session.Stored(account.ID);
     // In the middle of a race the server holds the bet, which the game has yet to book.
     const auto race = player.Recall<server::OpenRace>();
     if (race && account.GetTotalMoney() == player.GetTotalMoney() + race->Bet) race->ReturnStake(player);

@@ -34,7 +34,8 @@ void OpenMainMenu() {
 void EnterGame(Session& session) {
     const auto enter = [] { Spawner::Get().LoadScene(SceneNames::Game); };
     const auto onLogin = [enter, &session](const backend::LoginResult& login) {
-        if (session.Server().Stored().Accounts.Find(login.PlayerID)->DeleteAt) return OpenMainMenu();
+        if (!session.Options.bIsPartner && session.Server().Stored().Accounts.Find(login.PlayerID)->DeleteAt)
+            return OpenMainMenu();
         AllItems().Initialize([=] { Account().Initialize(login.Info, login.PlayerID, enter); }, {});
     };
     Configurations::SetDeviceID();
@@ -90,6 +91,13 @@ PLAYTEST_STEP(As, "as NAME", "Compares the books, quits, and logs in as another 
     const std::string device = PrepareDevice(session);
     session.Server().Edit(player, [&](server::Call& call) { call.Account.DeviceHash = server::Fingerprint(device); });
 
+    session.Launch([&session] { EnterGame(session); });
+    WaitUntilRevealed(session);
+}
+
+PLAYTEST_STEP(Resume, "resume DEVICE", "Begins in the game, as the player whose device has that id.") {
+    PrepareDevice(session);
+    Configurations::DeviceID = args.Word();
     session.Launch([&session] { EnterGame(session); });
     WaitUntilRevealed(session);
 }

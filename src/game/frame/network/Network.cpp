@@ -1,0 +1,77 @@
+#include "game/frame/network/Network.h"
+
+#include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
+#include "game/account/calls/ServerLink.h"
+#include "game/frame/assets/SpawnHelper.h"
+#include "strings/Realtime.h"
+
+namespace game {
+
+NetworkObject* SpawnHelper::SpawnNetworkObject(std::string_view key) {
+    return Network::Instance ? Network::Instance->Instantiate(key) : nullptr;
+}
+
+void NetworkObject::Call(std::string_view name, realtime::ETarget target, std::vector<Json> arguments,
+                         std::string playerID) const {
+    Relay().Send(realtime::SendCall{std::string(name), std::move(arguments), target, std::move(playerID)});
+}
+
+void Network::Connect(std::string_view region) {
+    Client.Connect(Backend().OpenRealtime(region, Account().ID, Account().RealtimeToken));
+}
+
+NetworkObject* Network::Instantiate(std::string_view key) {
+    NetworkObject* object = Client.IsInRoom() ? Add(Client.LocalID(), key) : nullptr;
+    if (!object) return nullptr;
+    object->bIsMine = true;
+    Client.Send(realtime::SpawnObject{std::string(key)});
+    return object;
+}
+
+void Network::OnFrame() {
+    while (!Owner().IsDoomed()) {
+        const auto notice = Client.Poll();
+        if (!notice) return;
+        Guard("a notice of the relay", [&] { Deliver(*notice); });
+    }
+}
+
+void Network::OnApplicationQuit() {
+    Listener = {};
+    Client.Disconnect();
+}
+
+void Network::Deliver(const realtime::Notice& notice) {
+    if (const auto* spawned = std::get_if<realtime::ObjectSpawned>(&notice)) {
+        Add(spawned->Owner, spawned->Key);
+    } else if (const auto* call = std::get_if<realtime::RemoteCall>(&notice)) {
+        if (const auto object = Objects.find(call->Sender.ID); object != Objects.end()) {
+            object->second->OnRemoteCall(*call);
+        }
+    } else {
+        RemoveOrphans();
+        Invoke(Listener, notice);
+    }
+}
+
+// The folder keeps a peer from naming any other template.
+NetworkObject* Network::Add(const std::string& ownerID, std::string_view key) {
+    if (Objects.contains(ownerID)) return nullptr;
+    Object* spawned = Spawner::SpawnAtOnce(fmt::format("{}/{}", RealtimeKeys::ResourceFolder, key), Owner());
+    NetworkObject* object = spawned ? spawned->Find<NetworkObject>() : nullptr;
+    if (object) Objects[ownerID] = object;
+    return object;
+}
+
+void Network::RemoveOrphans() {
+    std::erase_if(Objects, [this](const auto& entry) {
+        const bool bIsOrphan = std::ranges::count(Client.Players(), entry.first, &realtime::Identity::ID) == 0;
+        if (bIsOrphan) entry.second->Owner().Destroy();
+        return bIsOrphan;
+    });
+}
+
+REGISTER_COMPONENT(Network);
+
+}  // namespace game

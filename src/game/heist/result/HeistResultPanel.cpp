@@ -1,0 +1,75 @@
+#include "game/heist/result/HeistResultPanel.h"
+
+#include "engine/templates/Fields.h"
+#include "game/avatar/IngameVehicle.h"
+#include "game/frame/GameManager.h"
+#include "game/frame/ui/Interlude.h"
+#include "game/frame/ui/UIManager.h"
+#include "game/heist/result/HeistResultText.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+constexpr std::string_view GETAWAY_STAGE = "HeistGetawayStage";
+constexpr std::string_view GETAWAY_CAPTION = "heist_getaway";
+constexpr std::array HEADLINES{"heist_headline_win", "heist_headline_lose", "heist_headline_neutral"};
+
+}  // namespace
+
+void HeistResultPanel::SetupResultUI(const HeistResult& result, const HeistStake& stake, Ref<IngameVehicle> vehicle) {
+    bIsInTheDark = true;
+    UIManager::ShowLoading();
+    UIManager::BlackScreen();
+    Hud = {EHud::Messages};
+    bHasLevelRisen = BookHeist(result, stake);
+    Draw(result);
+    if (vehicle) Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, vehicle->Picture(EVehicleRotation::Degrees200));
+    SoundManager::StopMusic(false);
+    StartRoutine(PlayGetaway(stake.bIsOnMotorcycle, vehicle));
+}
+
+// A win whose takings were left behind looks like the loss that it is.
+void HeistResultPanel::Draw(const HeistResult& result) {
+    const auto outcome = static_cast<int>(result.Loss() == EHeistLoss::None ? result.Outcome() : EHeistOutcome::Lose);
+    Headline->Show(HEADLINES.at(outcome));
+    Headline->UpdateColor(HeadlineColors.at(outcome));
+    Picture->SetSprite((*Pictures)[outcome]);
+    std::vector<std::string> parts = DescribeHeist(result);
+    parts.resize(Result_HeistText.size());
+    for (size_t i = 0; i < parts.size(); ++i) Result_HeistText[i]->SetText(std::move(parts[i]));
+    Overlay->SetVisible(true);
+}
+
+Routine HeistResultPanel::PlayGetaway(bool bIsOnMotorcycle, Ref<IngameVehicle> vehicle) {
+    const std::string_view start = bIsOnMotorcycle ? Sounds::HeistStartMotorcycle : Sounds::HeistStartCar;
+    SoundManager::PlaySFX(start);
+    co_await Seconds(SoundManager::GetLength(start));
+    if (vehicle) {
+        vehicle->Engine->PassBy();
+        co_await Seconds(vehicle->Engine->GetPassByLength());
+    }
+    GameManager::Instance->ChangeMusic(SoundManager::HEIST_RESULT);
+    Reveal();
+}
+
+void HeistResultPanel::Reveal() {
+    bIsInTheDark = false;
+    UIManager::StartFadeOutScreen();
+    UIManager::HideLoading();
+    if (bHasLevelRisen) UIManager::SpawnLevelUpUI(Bound(this, [this] { Hud = {}; }));
+    if (!bHasLevelRisen) Hud = {};
+}
+
+// The OK of a popup can close the lobby in the middle of the getaway.
+void HeistResultPanel::OnDestroyed() {
+    if (bIsInTheDark) Reveal();
+}
+
+void HeistResultPanel::Describe(Fields& fields) {
+    FIELDS(Overlay, Result_HeistText, Headline, Picture, Pictures, HeadlineColors);
+    HANDLERS(OnClick_Result_Close);
+}
+REGISTER_COMPONENT(HeistResultPanel);
+
+}  // namespace game

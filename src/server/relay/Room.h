@@ -1,0 +1,41 @@
+#pragma once
+
+#include <vector>
+
+#include "server/relay/Guest.h"
+
+namespace server::relay {
+
+// The players who hear each other's calls. The one who has been there longest is the master.
+class Room {
+public:
+    Room(const CreateRoom& options, const Guest& founder);
+
+    const std::string Name;
+
+    bool IsEmpty() const { return Members.empty(); }
+    bool IsFull() const { return std::ssize(Members) >= MaxPlayers; }
+    bool IsOpen() const { return bIsOpen; }
+    bool IsListed() const { return bIsOpen && bIsVisible; }
+    bool IsMaster(const Guest& guest) const { return Members.front() == &guest; }
+    Guest* Find(std::string_view playerID) const;
+    RoomEntry Entry() const;
+
+    void Enter(Guest& newcomer);
+    void Leave(Guest& member);
+    void SetFlags(const Guest& member, const SetRoomFlags& flags);
+    void Spawn(Guest& owner, const std::string& key);
+    void Forward(const Guest& sender, const SendCall& call) const;
+
+private:
+    bool IsTarget(const Guest& member, const Guest& sender, const SendCall& call) const;
+    void TellAll(const Notice& notice, const Guest* except = nullptr) const;
+
+    const std::string FounderID;
+    const int MaxPlayers;
+    std::vector<Guest*> Members;
+    bool bIsOpen = true;
+    bool bIsVisible;
+};
+
+}  // namespace server::relay

@@ -1,0 +1,170 @@
+#include <fmt/format.h>
+#include <gmock/gmock.h>
+
+#include <thread>
+
+#include "backend/HttpTransport.h"
+#include "backend/RealtimeClient.h"
+#include "server/sockets/RawSocket.h"
+#include "server/sockets/SocketTest.h"
+
+namespace server {
+namespace {
+
+using namespace realtime;
+using namespace std::chrono_literals;
+
+// A game's end of the relay that waits for what it expects.
+class Member {
+public:
+    explicit Member(std::unique_ptr<backend::Socket> socket) : Line(*socket) { Client.Connect(std::move(socket)); }
+
+    template <class... Wanted>
+    Notice AwaitAny() {
+        for (const auto end = std::chrono::steady_clock::now() + 30s; std::chrono::steady_clock::now() < end;) {
+            const auto notice = Client.Poll();
+            if (notice && (std::holds_alternative<Wanted>(*notice) || ...)) return *notice;
+            if (!notice) std::this_thread::sleep_for(1ms);
+        }
+        throw std::runtime_error{"waited in vain"};
+    }
+    template <class Wanted>
+    Wanted Await() {
+        return std::get<Wanted>(AwaitAny<Wanted>());
+    }
+
+    void Enter(const Request& wayIn) {
+        Await<ConnectedToMaster>();
+        Client.Send(wayIn);
+        Await<RoomJoined>();
+        Client.Send(SpawnObject{"Thing"});
+    }
+
+    backend::RealtimeClient Client;
+    // For as long as it is connected.
+    backend::Socket& Line;
+};
+
+// Masked with zeros, which leaves the text as it is.
+std::string FrameOf(const Request& request) {
+    const std::string text = Encode(request);
+    return std::string{'\x81', static_cast<char>(0x80 | text.size()), 0, 0, 0, 0} + text;
+}
+
+class RelayWire : public SocketTest {
+protected:
+    std::string TokenOf(const Session& player) {
+        return Require<std::string>(BodyOf(Post({std::string{Paths::REALTIME_TOKEN}, player.Ticket})), "Token");
+    }
+    Member Connect(const Session& player) {
+        return Member{Carrier.Open({Target("eu", player.PlayerID), TokenOf(player)})};
+    }
+    std::string Handshake(const Session& player) {
+        return fmt::format(
+            "GET {} HTTP/1.1\r\nHost: here\r\nAuthorization: Bearer {}\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n"
+            "Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: AAAAAAAAAAAAAAAAAAAAAA==\r\n\r\n",
+            Target("eu", player.PlayerID), TokenOf(player));
+    }
+
+    backend::HttpTransport Carrier{Running.Url()};
+    Session Alice = SignUp(Post, "Alice"), Bob = SignUp(Post, "Bob");
+};
+
+TEST_F(RelayWire, OnlyAPlayersOwnTokenLetsThemIn) {
+    const auto refusal = [this](std::string_view region, const Session& player, const std::string& token) {
+        return Member{Carrier.Open({Target(region, player.PlayerID), token})}.Await<Disconnected>().Cause;
+    };
+    const std::string token = TokenOf(Alice);
+    for (const std::string& forged : {std::string{}, token.substr(1), Alice.Ticket, TokenOf(Bob)}) {
+        EXPECT_EQ(refusal("eu", Alice, forged), EDisconnectCause::NotAuthenticated);
+    }
+    EXPECT_EQ(refusal("mars", Alice, token), EDisconnectCause::InvalidRegion);
+    Edit(Alice, [](Call& call) { call.Account.BannedUntil = Account::FOREVER; });
+    EXPECT_EQ(refusal("eu", Alice, token), EDisconnectCause::NotAuthenticated);
+}
+
+TEST_F(RelayWire, AForgedSenderIsCorrected) {
+    Member alice = Connect(Alice), bob = Connect(Bob);
+    alice.Enter(CreateRoom{"Alice"});
+    bob.Enter(JoinRoom{"Alice"});
+    bob.Line.Send(fmt::format(R"({{"Type": "SendCall", "Name": "Hi", "Sender": {{"ID": "{}", "Name": "Alice"}}}})",
+                              Alice.PlayerID));
+    EXPECT_EQ(ToText(alice.Await<RemoteCall>().Sender), ToText(Identity{Bob.PlayerID, "Bob"}));
+}
+
+TEST_F(RelayWire, TheLastSeatIsWonOnce) {
+    Member alice = Connect(Alice);
+    alice.Enter(CreateRoom{"Alice"});
+    std::deque<Member> rivals;
+    for (int i = 0; i < 8; ++i)
+        rivals.emplace_back(Connect(SignUp(Post, fmt::format("Rival{}", i)))).Await<ConnectedToMaster>();
+    for (Member& rival : rivals) rival.Client.Send(JoinRoom{"Alice"});
+    int winners = 0;
+    for (Member& rival : rivals)
+        winners += std::holds_alternative<RoomJoined>(rival.AwaitAny<RoomJoined, JoinFailed>());
+    EXPECT_EQ(winners, 1);
+}
+
+TEST_F(RelayWire, GarbageClosesOnlyItsOwnConnection) {
+    Member alice = Connect(Alice);
+    alice.Enter(CreateRoom{"Alice"});
+    const std::string GARBAGE[]{"",
+                                "null",
+                                "\xff\xfe",
+                                std::string(2000, '['),
+                                R"({"Type": "RoomLeft"})",
+                                R"({"Type": "CreateRoom", "MaxPlayers": {}})",
+                                R"({"Type": "SendCall", "Arguments": [1e999]})",
+                                R"({"Type": "SendCall", "Arguments": "[[[[[[1]]]]]]"})",
+                                Encode(JoinRoom{std::string(MAX_REQUEST_BYTES, 'x')})};
+    for (const std::string& garbage : GARBAGE) {
+        Member bob = Connect(Bob);
+        bob.Enter(JoinRoom{"Alice"});
+        bob.Line.Send(garbage);
+        bob.Await<Disconnected>();
+        EXPECT_EQ(alice.Await<PlayerLeft>().Player.Name, "Bob");
+    }
+    const RawSocket noise{Running.Url(), Handshake(Bob)};
+    noise.AwaitAnswer();
+    noise.Send(std::string(100, '\x7f'));
+    EXPECT_THAT(noise.ReadToEnd(), testing::StartsWith("HTTP/1.1 101"));
+
+    alice.Client.Send(SendCall{"Echo", {}, ETarget::All});
+    EXPECT_EQ(alice.Await<RemoteCall>().Name, "Echo");
+}
+
+TEST_F(RelayWire, ASilentPeerIsDroppedAndItsRoomGoes) {
+    const ScratchFolder folder;
+    const Server impatient{{.DataFolder = folder.Path(), .Listen = {.SilenceTimeout = 300ms}}};
+    Post = ConnectTo(impatient.Url());
+    const Session carol = SignUp(Post, "Carol");
+    // The second would find the name taken, or end the first, if anything were left of that.
+    for (int attempt = 0; attempt < 2; ++attempt) {
+        const RawSocket silent{impatient.Url(), Handshake(carol)};
+        silent.AwaitAnswer();
+        silent.Send(FrameOf(CreateRoom{"Carol"}));
+        EXPECT_THAT(silent.ReadToEnd(),
+                    testing::AllOf(testing::HasSubstr("RoomJoined"), Not(testing::HasSubstr("Disconnected"))));
+    }
+}
+
+TEST_F(RelayWire, APeerThatStopsReadingIsDroppedAndDelaysNobody) {
+    Member alice = Connect(Alice);
+    alice.Enter(CreateRoom{"Alice"});
+    const RawSocket deaf{Running.Url(), Handshake(Bob)};
+    deaf.AwaitAnswer();
+    deaf.Send(FrameOf(JoinRoom{"Alice"}) + FrameOf(SpawnObject{"Thing"}));
+    alice.Await<PlayerEntered>();
+
+    const SendCall bulk{std::string(MAX_REQUEST_BYTES - 100, 'x'), {}, ETarget::All};
+    // Too few for its silence to be what ends it.
+    for (int sent = 0; sent < 300 && alice.Client.Players().size() == 2; ++sent) {
+        alice.Client.Send(bulk);
+        alice.Await<RemoteCall>();
+        std::this_thread::sleep_for(50ms);
+    }
+    EXPECT_EQ(alice.Client.Players().size(), 1);
+}
+
+}  // namespace
+}  // namespace server
