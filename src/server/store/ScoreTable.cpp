@@ -43,14 +43,12 @@ std::vector<rules::LeaderboardEntry> ScoreTable::ListAround(const Board& board, 
     if (!own) return {};
     const int position = CountAhead(board, *own);
     const int above = std::min(count / 2, position);
+    const Place first = PlaceAbove(board, *own, above);
     Rows rows = Data.Query(
         "SELECT player_id, (SELECT display_name FROM accounts WHERE id = player_id), -standing FROM scores"
-        " WHERE board = ?1 AND period = ?2 AND banned = 0 AND (standing, reached_at, player_id) >="
-        "  (SELECT standing, reached_at, player_id FROM scores"
-        "   WHERE board = ?1 AND period = ?2 AND banned = 0 AND (standing, reached_at, player_id) <= (?3, ?4, ?5)"
-        "   ORDER BY standing DESC, reached_at DESC, player_id DESC LIMIT 1 OFFSET ?6)"
-        " ORDER BY standing, reached_at, player_id LIMIT ?7",
-        board.Name, board.Period, own->Standing, own->ReachedAt, playerID, above, count);
+        " WHERE board = ? AND period = ? AND banned = 0 AND (standing, reached_at, player_id) >= (?, ?, ?)"
+        " ORDER BY standing, reached_at, player_id LIMIT ?",
+        board.Name, board.Period, first.Standing, first.ReachedAt, first.PlayerID, count);
     return ReadEntries(std::move(rows), position - above);
 }
 
@@ -59,15 +57,27 @@ std::optional<ScoreTable::Place> ScoreTable::FindPlace(const Board& board, std::
         "SELECT standing, reached_at FROM scores WHERE player_id = ? AND board = ? AND period = ? AND banned = 0",
         playerID, board.Name, board.Period);
     if (!row.Next()) return std::nullopt;
-    return Place{row.Integer(0), row.Integer(1), playerID};
+    return Place{row.Integer(0), row.Integer(1), std::string{playerID}};
 }
 
-// The better scores are counted apart from the ties, which spares nearly all rows the longer comparison.
+ScoreTable::Place ScoreTable::PlaceAbove(const Board& board, const Place& place, int steps) {
+    Rows row = Data.Query(
+        "SELECT standing, reached_at, player_id FROM scores"
+        " WHERE board = ? AND period = ? AND banned = 0 AND (standing, reached_at, player_id) <= (?, ?, ?)"
+        " ORDER BY standing DESC, reached_at DESC, player_id DESC LIMIT 1 OFFSET ?",
+        board.Name, board.Period, place.Standing, place.ReachedAt, place.PlayerID, steps);
+    return row.Next() ? Place{row.Integer(0), row.Integer(1), row.Text(2)} : place;
+}
+
+// Three plain ranges of the index. One comparison of all three columns would be made anew for every row, and take
+// half as long again.
 int ScoreTable::CountAhead(const Board& board, const Place& place) {
     return static_cast<int>(Data.QueryInteger(
         "SELECT (SELECT count(*) FROM scores WHERE board = ?1 AND period = ?2 AND banned = 0 AND standing < ?3)"
         " + (SELECT count(*) FROM scores WHERE board = ?1 AND period = ?2 AND banned = 0 AND standing = ?3"
-        "    AND (reached_at, player_id) < (?4, ?5))",
+        "    AND reached_at < ?4)"
+        " + (SELECT count(*) FROM scores WHERE board = ?1 AND period = ?2 AND banned = 0 AND standing = ?3"
+        "    AND reached_at = ?4 AND player_id < ?5)",
         board.Name, board.Period, place.Standing, place.ReachedAt, place.PlayerID));
 }
 

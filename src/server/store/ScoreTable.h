@@ -35,10 +35,11 @@ private:
     struct Place {
         std::int64_t Standing = 0;
         std::int64_t ReachedAt = 0;
-        std::string_view PlayerID;
+        std::string PlayerID;
     };
 
     std::optional<Place> FindPlace(const Board& board, std::string_view playerID);
+    Place PlaceAbove(const Board& board, const Place& place, int steps);
     int CountAhead(const Board& board, const Place& place);
 
     Database& Data;
