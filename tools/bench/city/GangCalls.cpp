@@ -7,7 +7,7 @@ namespace {
 
 using namespace server;
 
-constexpr std::string_view NAME = "Benchers";
+constexpr std::string_view GANG_NAME = "Benchers";
 // Ranges of the city's players.
 constexpr int FIRST_MEMBER = 100, MEMBERS = 14;
 constexpr int FIRST_APPLICANT = 200;
@@ -24,9 +24,9 @@ void QueueElsewhere(Call& call, Player& player) {
 }
 
 // The costliest gang to deal with: rich, with a full queue of applicants who each wait in as many more as they may.
-void Lead(City& city, Call& call) {
-    call.World.FoundGang(NAME);
-    Gang& gang = *call.World.FindGang(NAME);
+void LeadGang(City& city, Call& call) {
+    call.World.FoundGang(GANG_NAME);
+    Gang& gang = *call.World.FindGang(GANG_NAME);
     gang = {.Name = gang.Name, .Level = MAX_GANG_LEVEL, .Safe = {.Money = 40'000, .Level = 1, .Capacity = 50'000}};
     Enlist(call.World, call.Player, gang);
     for (int i = 0; i < MEMBERS; ++i) Enlist(call.World, *call.World.FindPlayer(city.ID(FIRST_MEMBER + i)), gang);
@@ -39,7 +39,7 @@ void Lead(City& city, Call& call) {
 }
 
 backend::Request AskAsLeader(City& city, std::string_view function, City::Members arguments = {}) {
-    city.Edit([&](Call& call) { Lead(city, call); });
+    city.Edit([&](Call& call) { LeadGang(city, call); });
     return city.Function(function, arguments);
 }
 
@@ -84,7 +84,7 @@ backend::Request PostBounties(City& city) {
     return AskAsLeader(city, API::GangBountyList, {{"BountyList", list}});
 }
 
-const CityCall CALLS[]{
+const CityCall GANG_CALLS[]{
     {API::CreateGang, Found},
     {API::SearchGang, Search},
     {API::GangSendRequest, AskToJoin},

@@ -15,26 +15,25 @@
 namespace game {
 namespace {
 
-using namespace BountyListReply;
-
 constexpr PlayerLookup LOOKUP{PopupKeys::GangBountyListAccountNotFound, PopupKeys::GangBountyListAccountError};
 
 const GangLadder UPDATE_LADDER{
-    .Ladder = {.Function = API::GangBountyList,
-               .Errors = {PopupKeys::GangBountyListError, PopupKeys::GangBountyListExeError,
-                          PopupKeys::GangBountyListExeErrorReturnInt, PopupKeys::GangBountyListExeErrorReturnJson,
-                          PopupKeys::GangBountyListExeErrorReturnJsonInt,
-                          PopupKeys::GangBountyListExeErrorReturnJsonIntParse},
-               .Codes = {{0, PopupKeys::GangBountyListExeErrorParams, EReport::Bug},
-                         {1, PopupKeys::GangBountyListExeErrorWrongParams, EReport::Bug},
-                         {DUPLICATE, PopupKeys::GangBountyListExeErrorDuplicate}},
-               .Results = {{SAME_GANG, PopupKeys::GangBountyListExeErrorSameGang, EReport::None, BookGang},
-                           {SAFE_SHORT, PopupKeys::GangBountyListNotEnoughMoney, EReport::None, BookGang}}},
+    .Ladder =
+        {.Function = API::GangBountyList,
+         .Errors = {PopupKeys::GangBountyListError, PopupKeys::GangBountyListExeError,
+                    PopupKeys::GangBountyListExeErrorReturnInt, PopupKeys::GangBountyListExeErrorReturnJson,
+                    PopupKeys::GangBountyListExeErrorReturnJsonInt,
+                    PopupKeys::GangBountyListExeErrorReturnJsonIntParse},
+         .Codes = {{0, PopupKeys::GangBountyListExeErrorParams, EReport::Bug},
+                   {1, PopupKeys::GangBountyListExeErrorWrongParams, EReport::Bug},
+                   {BountyListReply::DUPLICATE, PopupKeys::GangBountyListExeErrorDuplicate}},
+         .Results = {{BountyListReply::SAME_GANG, PopupKeys::GangBountyListExeErrorSameGang, EReport::None, BookGang},
+                     {BountyListReply::SAFE_SHORT, PopupKeys::GangBountyListNotEnoughMoney, EReport::None, BookGang}}},
     .NoGang = PopupKeys::GangBountyListExeErrorNoGang,
-    .Needs = {EGangPermissions::BountyList, FORBIDDEN, PopupKeys::GangBountyListExeErrorPermission}};
+    .Needs = {EGangPermissions::BountyList, BountyListReply::FORBIDDEN, PopupKeys::GangBountyListExeErrorPermission}};
 
 bool OnUpdateSuccess(const Reply& reply, const Action& afterUpdate) {
-    if (reply.ResultCode() == SAVED) {
+    if (reply.ResultCode() == BountyListReply::SAVED) {
         MyGang().NextBountyListUpdate = Time::Now() + Account().CooldownTimes.BountyList;
         BookGang(reply);
         ShowOutcome(PopupKeys::GangBountyListSuccess, afterUpdate);

@@ -14,8 +14,6 @@
 namespace game {
 namespace {
 
-using namespace CollectBountyReply;
-
 void ForgetKills(const Reply&) {
     Account().LastKills = {};
     AnnounceGang();
@@ -32,13 +30,16 @@ const GangLadder COLLECT_LADDER{
                           PopupKeys::GangCollectBountyExeErrorReturnInt, PopupKeys::GangCollectBountyExeErrorReturnJson,
                           PopupKeys::GangCollectBountyExeErrorReturnJsonInt,
                           PopupKeys::GangCollectBountyExeErrorReturnJsonIntParse},
-               .Codes = {{NO_KILL, PopupKeys::GangCollectBountyExeErrorNoKill, EReport::Bug, ForgetKills},
-                         {NO_LIST, PopupKeys::GangCollectBountyExeErrorNoList, EReport::None, ForgetList}},
-               .Results = {{LIST_CHANGED, PopupKeys::GangCollectBountyExeErrorListUpdated, EReport::None, BookGang}}},
+               .Codes = {{CollectBountyReply::NO_KILL, PopupKeys::GangCollectBountyExeErrorNoKill, EReport::Bug,
+                          ForgetKills},
+                         {CollectBountyReply::NO_LIST, PopupKeys::GangCollectBountyExeErrorNoList, EReport::None,
+                          ForgetList}},
+               .Results = {{CollectBountyReply::LIST_CHANGED, PopupKeys::GangCollectBountyExeErrorListUpdated,
+                            EReport::None, BookGang}}},
     .NoGang = PopupKeys::GangCollectBountyExeErrorNoGang};
 
 bool OnCollectSuccess(const Reply& reply) {
-    if (reply.ResultCode() != COLLECTED) return false;
+    if (reply.ResultCode() != CollectBountyReply::COLLECTED) return false;
     Account().UpdateMoney(reply.Require<int64_t>(JsonKeys::Bounty));
     Account().LastKills = {};
     BookGang(reply);

@@ -14,17 +14,15 @@
 namespace game {
 namespace {
 
-using namespace CreateGangReply;
-
 const ReplyLadder CREATE_LADDER{
     .Function = API::CreateGang,
     .Errors = {PopupKeys::CreateGangError, PopupKeys::CreateGangExeError, PopupKeys::CreateGangExeErrorReturnInt,
                PopupKeys::CreateGangExeErrorReturnJson},
     .Codes = {{0, PopupKeys::CreateGangExeErrorParams, EReport::Bug},
               {1, PopupKeys::CreateGangExeErrorWrongParams, EReport::Bug},
-              {NAME_LENGTH, PopupKeys::InvalidGangNameLength},
-              {NAME_CHARACTER, PopupKeys::InvalidGangName},
-              {NAME_TAKEN, PopupKeys::CreateGangExeErrorGangExist}},
+              {CreateGangReply::NAME_LENGTH, PopupKeys::InvalidGangNameLength},
+              {CreateGangReply::NAME_CHARACTER, PopupKeys::InvalidGangName},
+              {CreateGangReply::NAME_TAKEN, PopupKeys::CreateGangExeErrorGangExist}},
     .NotEnough = {PopupKeys::CreateGangExeErrorNotEnoughMoney, PopupKeys::CreateGangExeErrorNotEnoughCoins},
     .bReadsPenalty = true};
 
@@ -76,12 +74,14 @@ private:
         const Action showLevel = Bound(this, &CreateGangUI::ShowNotEnoughLevel);
         Buy(CREATE_LADDER, {Cost}, {{"Name", name}}, [name, showLevel](const Reply& reply, const Purchase& purchase) {
             switch (reply.Code().value_or(-1)) {
-                case ALREADY_IN:
+                case CreateGangReply::ALREADY_IN:
                     OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn,
                                  PopupKeys::CreateGangExeErrorGetGang});
                     return true;
-                case LEVEL_TOO_LOW: ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel); return true;
-                case CREATED:
+                case CreateGangReply::LEVEL_TOO_LOW:
+                    ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel);
+                    return true;
+                case CreateGangReply::CREATED:
                     OnGangCreated(name);
                     purchase.Pay();
                     return true;

@@ -14,8 +14,6 @@
 namespace game {
 namespace {
 
-using namespace ApplicationsReply;
-
 const GangLadder SAVE_LADDER{
     .Ladder = {.Function = API::GangApplications,
                .Errors = {PopupKeys::GangApplicationsError, PopupKeys::GangApplicationsExeError,
@@ -24,18 +22,21 @@ const GangLadder SAVE_LADDER{
                           PopupKeys::GangApplicationsExeErrorReturnJsonInt},
                .Codes = {{0, PopupKeys::GangApplicationsExeErrorParams, EReport::Bug},
                          {1, PopupKeys::GangApplicationsExeErrorWrongParams, EReport::Bug}},
-               .Results = {{CHANGED, PopupKeys::GangApplicationsExeErrorApplications, EReport::Bug, BookGang}}},
+               .Results = {{ApplicationsReply::CHANGED, PopupKeys::GangApplicationsExeErrorApplications, EReport::Bug,
+                            BookGang}}},
     .NoGang = PopupKeys::GangApplicationsExeErrorNoGang,
-    .Needs = {EGangPermissions::Applications, FORBIDDEN, PopupKeys::GangApplicationsExeErrorPermission}};
+    .Needs = {EGangPermissions::Applications, ApplicationsReply::FORBIDDEN,
+              PopupKeys::GangApplicationsExeErrorPermission}};
 
 int FreePlaces() {
     return std::max(MemberLimit(Account(), MyGang().Level) - static_cast<int>(MyGang().Members.size()), 0);
 }
 
 bool OnSaveSuccess(const Reply& reply, const Action& close) {
-    if (reply.ResultCode() != OVER_LIMIT && reply.ResultCode() != SAVED) return false;
+    if (reply.ResultCode() != ApplicationsReply::OVER_LIMIT && reply.ResultCode() != ApplicationsReply::SAVED)
+        return false;
     BookGang(reply);
-    if (reply.ResultCode() == OVER_LIMIT) {
+    if (reply.ResultCode() == ApplicationsReply::OVER_LIMIT) {
         ShowOutcome(PopupKeys::GangApplicationsExeErrorExceedLimit, close, {FreePlaces()});
     } else {
         ShowOutcome(PopupKeys::GangApplicationsSuccess, close);

@@ -16,8 +16,6 @@
 namespace game {
 namespace {
 
-using namespace ShareMoneyReply;
-
 const GangLadder SHARE_LADDER{
     .Ladder = {.Function = API::GangShareMoney,
                .Errors = {PopupKeys::GangShareMoneyError, PopupKeys::GangShareMoneyExeError,
@@ -26,10 +24,11 @@ const GangLadder SHARE_LADDER{
                           PopupKeys::GangShareMoneyExeErrorReturnJsonInt},
                .Codes = {{0, PopupKeys::GangShareMoneyExeErrorParams, EReport::Bug},
                          {1, PopupKeys::GangShareMoneyExeErrorWrongParams, EReport::Bug},
-                         {SHARE_FULL, PopupKeys::GangShareMoneyExeErrorAlmostFull, EReport::Bug}},
-               .Results = {{SAFE_SHORT, PopupKeys::GangShareMoneyNotEnoughMoney, EReport::None, BookGang}}},
+                         {ShareMoneyReply::SHARE_FULL, PopupKeys::GangShareMoneyExeErrorAlmostFull, EReport::Bug}},
+               .Results = {{ShareMoneyReply::SAFE_SHORT, PopupKeys::GangShareMoneyNotEnoughMoney, EReport::None,
+                            BookGang}}},
     .NoGang = PopupKeys::GangShareMoneyExeErrorNoGang,
-    .Needs = {EGangPermissions::Share, FORBIDDEN, PopupKeys::GangShareMoneyExeErrorPermission}};
+    .Needs = {EGangPermissions::Share, ShareMoneyReply::FORBIDDEN, PopupKeys::GangShareMoneyExeErrorPermission}};
 
 bool WouldOverfill(const GangShare_Json& share) {
     const auto& waiting = MyGang().Shares;
@@ -110,8 +109,8 @@ private:
     }
 
     static bool OnShareSuccess(const Reply& reply, const Ref<GangSharePanel>& panel) {
-        const bool bIsPaid = reply.ResultCode() == PAID;
-        if (!bIsPaid && reply.ResultCode() != MEMBER_GONE) return false;
+        const bool bIsPaid = reply.ResultCode() == ShareMoneyReply::PAID;
+        if (!bIsPaid && reply.ResultCode() != ShareMoneyReply::MEMBER_GONE) return false;
         BookGang(reply);
         if (panel) panel->StartAfresh(bIsPaid ? panel->Pages->CurrentPage() : 0);
         ShowOutcome(bIsPaid ? PopupKeys::GangShareMoneySuccess : PopupKeys::GangShareMoneyExeErrorNoMember);

@@ -18,24 +18,24 @@
 namespace game {
 namespace {
 
-using namespace UpgradeHQReply;
-
 const GangLadder UPGRADE_LADDER{
     .Ladder = {.Function = API::GangUpgradeHQ,
                .Errors = {PopupKeys::GangUpgradeHQError, PopupKeys::GangUpgradeHQExeError,
                           PopupKeys::GangUpgradeHQExeErrorReturnInt, PopupKeys::GangUpgradeHQExeErrorReturnJson,
                           PopupKeys::GangUpgradeHQExeErrorReturnJsonInt,
                           PopupKeys::GangUpgradeHQExeErrorReturnJsonIntParse},
-               .Results = {{FULLY_UPGRADED, PopupKeys::GangUpgradeHQExeErrorFullyUpgraded, EReport::None, BookGang},
-                           {SAFE_SHORT, PopupKeys::GangUpgradeHQNotEnoughMoney, EReport::None, BookGang}}},
+               .Results = {{UpgradeHQReply::FULLY_UPGRADED, PopupKeys::GangUpgradeHQExeErrorFullyUpgraded,
+                            EReport::None, BookGang},
+                           {UpgradeHQReply::SAFE_SHORT, PopupKeys::GangUpgradeHQNotEnoughMoney, EReport::None,
+                            BookGang}}},
     .NoGang = PopupKeys::GangUpgradeHQExeErrorNoGang,
-    .Needs = {EGangPermissions::UpgradeHQ, FORBIDDEN, PopupKeys::GangUpgradeHQExeErrorPermission}};
+    .Needs = {EGangPermissions::UpgradeHQ, UpgradeHQReply::FORBIDDEN, PopupKeys::GangUpgradeHQExeErrorPermission}};
 
 using LevelPictures = std::array<Sprite, MAX_GANG_LEVEL>;
 
 // The builders are heard in the dark, and then their work is seen.
 bool OnUpgradeSuccess(const Reply& reply, const LevelPictures& pictures) {
-    if (reply.ResultCode() != UPGRADED) return false;
+    if (reply.ResultCode() != UpgradeHQReply::UPGRADED) return false;
     BookGang(reply);
     UIManager::BlackScreen();
     SoundManager::StopMusic(false);

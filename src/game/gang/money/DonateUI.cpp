@@ -14,8 +14,6 @@
 namespace game {
 namespace {
 
-using namespace DonateReply;
-
 const ReplyLadder DONATE_LADDER{
     .Function = API::Donate,
     .Errors = {PopupKeys::DonateError, PopupKeys::DonateExeError, PopupKeys::DonateExeErrorReturnInt,
@@ -39,16 +37,16 @@ void WarnOfTooLittleRoom() {
 
 bool OnDonateSuccess(const Reply& reply, int64_t amount, const Action& close) {
     switch (reply.ResultCode().value_or(-1)) {
-        case NOT_IN_GANG: LoseGang(reply, PopupKeys::DonateExeErrorNoGang); return true;
-        case MONEY_SHORT:
+        case DonateReply::NOT_IN_GANG: LoseGang(reply, PopupKeys::DonateExeErrorNoGang); return true;
+        case DonateReply::MONEY_SHORT:
             BookBalances(reply, false);
             WarnOfTooLittleMoney();
             return true;
-        case NO_ROOM:
+        case DonateReply::NO_ROOM:
             BookGang(reply);
             RoomLeft() > 0 ? WarnOfTooLittleRoom() : ShowOutcome(PopupKeys::DonateSafeFull, close);
             return true;
-        case DONATED:
+        case DonateReply::DONATED:
             Account().UpdateMoney(-amount, true, true);
             BookGang(reply);
             ShowOutcome(PopupKeys::DonateSuccess, close);

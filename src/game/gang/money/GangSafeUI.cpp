@@ -13,18 +13,18 @@
 namespace game {
 namespace {
 
-using namespace UpgradeGangSafeReply;
-
 const GangLadder UPGRADE_LADDER{
     .Ladder = {.Function = API::GangUpgradeSafe,
                .Errors = {PopupKeys::UpgradeSafeGangError, PopupKeys::UpgradeSafeGangExeError,
                           PopupKeys::UpgradeSafeGangExeErrorReturnInt, PopupKeys::UpgradeSafeGangExeErrorReturnJson,
                           PopupKeys::UpgradeSafeGangExeErrorReturnJsonInt,
                           PopupKeys::UpgradeSafeGangExeErrorReturnJsonIntParse},
-               .Results = {{FULLY_UPGRADED, PopupKeys::UpgradeSafeGangExeErrorFullyUpgraded, EReport::None, BookGang},
-                           {SAFE_SHORT, PopupKeys::UpgradeSafeGangNotEnoughMoney, EReport::None, BookGang}}},
+               .Results = {{UpgradeGangSafeReply::FULLY_UPGRADED, PopupKeys::UpgradeSafeGangExeErrorFullyUpgraded,
+                            EReport::None, BookGang},
+                           {UpgradeGangSafeReply::SAFE_SHORT, PopupKeys::UpgradeSafeGangNotEnoughMoney, EReport::None,
+                            BookGang}}},
     .NoGang = PopupKeys::UpgradeSafeGangExeErrorNoGang,
-    .Needs = {EGangPermissions::Safe, FORBIDDEN, PopupKeys::UpgradeSafeGangExeErrorPermission}};
+    .Needs = {EGangPermissions::Safe, UpgradeGangSafeReply::FORBIDDEN, PopupKeys::UpgradeSafeGangExeErrorPermission}};
 
 // Doubles the gang's safe, for all that is in it when it is full.
 class GangSafeUI : public GangScreen {
@@ -53,7 +53,7 @@ private:
         if (safe.Money < safe.Capacity) return UIManager::Warn(PopupKeys::UpgradeSafeGangNotEnoughMoney);
 
         const auto onReply = [close = Closer()](const Reply& reply) {
-            if (reply.ResultCode() != UPGRADED) return false;
+            if (reply.ResultCode() != UpgradeGangSafeReply::UPGRADED) return false;
             BookGang(reply);
             ShowOutcome(PopupKeys::UpgradeSafeGangSuccess, close);
             SoundManager::PlayOneShotSFX(Sounds::Upgrade);
