@@ -11,10 +11,10 @@ namespace {
 using namespace std::chrono_literals;
 using testing::Each;
 
-constexpr int OK = 200;
+constexpr int SERVED = 200;
 constexpr int WRONG_PASSWORD = 401;
 constexpr int UNKNOWN = 404;
-constexpr int REFUSED = 429;
+constexpr int LIMITED = 429;
 
 const Peer HOME{"home"};
 const Peer CAFE{"cafe"};
@@ -47,7 +47,7 @@ protected:
         for (int i = 0; i < Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS.Times; ++i) {
             EXPECT_EQ(LogIn(peer, "guess"), WRONG_PASSWORD);
         }
-        EXPECT_EQ(LogIn(peer, "secret"), REFUSED);
+        EXPECT_EQ(LogIn(peer, "secret"), LIMITED);
     }
 
     // Runs a request's first step only. One that goes on to a detour stays in the queue, and gives 0.
@@ -76,26 +76,27 @@ TEST(Peers, CountAnIPv6NetworkAsOneAndTrustOnlyTheVeryAddress) {
 
 TEST_F(Hostile, SignUpsAreCountedByAddress) {
     for (int i = 0; i < Limits::SIGN_UPS_FROM_ADDRESS.Times; ++i) {
-        EXPECT_EQ(UseDevice(MALLORY, std::to_string(i), true), OK);
+        EXPECT_EQ(UseDevice(MALLORY, std::to_string(i), true), SERVED);
     }
-    EXPECT_EQ(UseDevice(MALLORY, "more", true), REFUSED);
+    EXPECT_EQ(UseDevice(MALLORY, "more", true), LIMITED);
     EXPECT_EQ(UseDevice(MALLORY, "more"), UNKNOWN);
-    EXPECT_EQ(UseDevice(MALLORY, "0", true), OK);
-    EXPECT_EQ(UseDevice(HOME, "other", true), OK);
-    EXPECT_EQ(UseDevice({MALLORY.Network, true}, "trusted", true), OK);
+    EXPECT_EQ(UseDevice(MALLORY, "0", true), SERVED);
+    EXPECT_EQ(UseDevice(HOME, "other", true), SERVED);
+    EXPECT_EQ(UseDevice({MALLORY.Network, true}, "trusted", true), SERVED);
     Server.Skip(Limits::SIGN_UPS_FROM_ADDRESS.Period);
-    EXPECT_EQ(UseDevice(MALLORY, "more", true), OK);
+    EXPECT_EQ(UseDevice(MALLORY, "more", true), SERVED);
 }
 
 TEST_F(Hostile, APlayersCallsAreCountedWhateverTheTicketOrAddress) {
-    for (int i = 0; i < Limits::CALLS_OF_PLAYER.Times; ++i) ASSERT_EQ(Send(HOME, Paths::NEWS, {}, Caller.Ticket), OK);
+    for (int i = 0; i < Limits::CALLS_OF_PLAYER.Times; ++i)
+        ASSERT_EQ(Send(HOME, Paths::NEWS, {}, Caller.Ticket), SERVED);
     const Session again{Caller.PlayerID, Server.IssueTicket(Caller.PlayerID)};
-    EXPECT_EQ(Server.PostFrom(CAFE, FunctionCall(again, API::UpdateTutorial, {{"Type", 0}})).Status, REFUSED);
+    EXPECT_EQ(Server.PostFrom(CAFE, FunctionCall(again, API::UpdateTutorial, {{"Type", 0}})).Status, LIMITED);
     EXPECT_EQ(Me().Tutorial2, 0);
-    EXPECT_EQ(UseDevice(HOME, "Alice"), REFUSED);
-    EXPECT_EQ(Send(HOME, Paths::NEWS, {}, AddPlayer("Bob").Ticket), OK);
+    EXPECT_EQ(UseDevice(HOME, "Alice"), LIMITED);
+    EXPECT_EQ(Send(HOME, Paths::NEWS, {}, AddPlayer("Bob").Ticket), SERVED);
     Server.Skip(Limits::CALLS_OF_PLAYER.Period);
-    EXPECT_EQ(Send(HOME, Paths::NEWS, {}, Caller.Ticket), OK);
+    EXPECT_EQ(Send(HOME, Paths::NEWS, {}, Caller.Ticket), SERVED);
 }
 
 TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
@@ -116,45 +117,45 @@ TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
 
     const Session mallory = AddPlayer("Mallory");
     for (int i = 0; i < Limits::CREDENTIALS_OF_PLAYER.Times; ++i) EXPECT_EQ(claim(MALLORY, mallory), 0);
-    EXPECT_EQ(claim(MALLORY, mallory), REFUSED);
+    EXPECT_EQ(claim(MALLORY, mallory), LIMITED);
     Queue.clear();
 
     fill(MALLORY);
-    EXPECT_EQ(claim(MALLORY, AddPlayer("Trudy")), REFUSED);
-    EXPECT_EQ(LogIn(HOME, "secret"), OK);
+    EXPECT_EQ(claim(MALLORY, AddPlayer("Trudy")), LIMITED);
+    EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
     while (sockPuppets < Limits::DETOURS.InAll) fill({std::to_string(sockPuppets)});
-    for (int i = 0; i < Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS.Times; ++i) EXPECT_EQ(logIn(HOME), REFUSED);
+    for (int i = 0; i < Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS.Times; ++i) EXPECT_EQ(logIn(HOME), LIMITED);
     Queue.clear();
-    EXPECT_EQ(LogIn(HOME, "secret"), OK);
+    EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
 }
 
 TEST_F(Hostile, GuessingStaysSlowAndDoesNotLockTheOwnerOut) {
     GivePassword();
     UseUpGuesses(MALLORY);
-    EXPECT_EQ(LogIn(HOME, "secret"), OK);
+    EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
 
     UseUpGuesses({"second"});
     UseUpGuesses({"third"});
-    EXPECT_EQ(LogIn({"fourth"}, "guess"), REFUSED);
-    EXPECT_EQ(LogIn(HOME, "secret"), OK);
+    EXPECT_EQ(LogIn({"fourth"}, "guess"), LIMITED);
+    EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
     Server.Skip(Limits::GUESSES_AT_ACCOUNT.Period);
-    EXPECT_EQ(LogIn(CAFE, "secret"), OK);
+    EXPECT_EQ(LogIn(CAFE, "secret"), SERVED);
 }
 
 TEST_F(Hostile, AResetLetsTheOwnerInEvenAtTheGuessersAddress) {
     GivePassword();
     UseUpGuesses(CAFE);
     for (int i = 0; i < Limits::GUESSES_FROM_ADDRESS.Times; ++i) LogIn(CAFE, "guess", "Nobody");
-    EXPECT_EQ(LogIn(CAFE, "guess", "Nobody"), REFUSED);
+    EXPECT_EQ(LogIn(CAFE, "guess", "Nobody"), LIMITED);
     AddPlayer("Bob");
-    EXPECT_EQ(UseDevice(CAFE, "Bob"), OK);
+    EXPECT_EQ(UseDevice(CAFE, "Bob"), SERVED);
 
-    ASSERT_EQ(Send(CAFE, Paths::RECOVERY, {{"Email", "alice@example.org"}}), OK);
+    ASSERT_EQ(Send(CAFE, Paths::RECOVERY, {{"Email", "alice@example.org"}}), SERVED);
     const std::string& letter = Server.Outbox().back().Body;
     const auto token = letter.find("token=");
     const std::string form = letter.substr(token, letter.find('\n', token) - token) + "&password=renewed";
     ASSERT_EQ(Server.Handle({"POST", std::string{Paths::RESET_FORM}, {}, CAFE, form}).Status, EHttpStatus::Ok);
-    EXPECT_EQ(LogIn(CAFE, "renewed"), OK);
+    EXPECT_EQ(LogIn(CAFE, "renewed"), SERVED);
 }
 
 TEST_F(Hostile, LoggedCallsAndReportsShareOneAllowance) {
@@ -164,9 +165,9 @@ TEST_F(Hostile, LoggedCallsAndReportsShareOneAllowance) {
         statuses.push_back(Send(HOME, path, {{"LogEvent", true}}, Caller.Ticket));
         Server.Skip(1s);
     }
-    EXPECT_THAT(statuses, Each(OK));
+    EXPECT_THAT(statuses, Each(SERVED));
     const std::vector<TelemetryEvent> report{{"custom", "Steal", "steal_error", 1, "{}"}};
-    EXPECT_EQ(Send(HOME, Paths::TELEMETRY, {{"Events", report}}, Caller.Ticket), REFUSED);
+    EXPECT_EQ(Send(HOME, Paths::TELEMETRY, {{"Events", report}}, Caller.Ticket), LIMITED);
     EXPECT_EQ(std::ssize(Server.Stored().Events.List()), Limits::EVENTS_OF_PLAYER.Times);
 }
 

@@ -62,7 +62,7 @@ backend::Request CallAsDeletionsFallDue(City& city) {
     return city.Route(Paths::TAGS);
 }
 
-const CityCall CALLS[]{
+const CityCall ACCOUNT_CALLS[]{
     {"login/device",
      [](City& city) {
          return city.Route(Paths::LOGIN_DEVICE, {{"DeviceID", "Caller"}});
