@@ -1,8 +1,11 @@
 // The steps for runs down the road, which no fixed list of taps could get through.
 
+#include "engine/render/Camera.h"
 #include "engine/scene/Scene.h"
 #include "engine/ui/Label.h"
+#include "game/avatar/IngameVehicle.h"
 #include "game/driving/police/PoliceDispatch.h"
+#include "game/driving/run/DriveFinishLine.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
@@ -38,23 +41,52 @@ Goal ReadGoal(Arguments& args) {
     return &DriveGameplay::HasEnded;
 }
 
+Autopilot::EStyle ReadStyle(Arguments& args) {
+    using enum Autopilot::EStyle;
+    return args.Take("recklessly") ? Ram : args.Take("humanly") ? Human : Dodge;
+}
+
+// How a drive went, for those who tune the vehicles.
+struct Logbook {
+    void Note(const DriveGameplay& run) {
+        if (run.HasPlayerFinished()) return;
+        Seconds += Time::Delta();
+        if (run.Opponent && Camera::Main()->WorldBounds().Contains(VehiclePhysics::Of(*run.Opponent).Position()))
+            RivalSeconds += Time::Delta();
+    }
+
+    void Print(const DriveGameplay& run) const {
+        fmt::print("drove: place={} wrecked={:d} caught={:d} seconds={:.0f} rival_in_sight={:.0f} damage={}\n",
+                   run.FinishLine->PlayerPosition.value_or(0), run.Player().IsWrecked(), run.Chase.IsOn(), Seconds,
+                   RivalSeconds, run.Player().GetDamage());
+    }
+
+    float Seconds = 0;
+    float RivalSeconds = 0;
+};
+
 }  // namespace
 
-PLAYTEST_STEP(Drive, "drive [recklessly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]",
-              "An autopilot works the keys of a run: for so long, up to that point, or else to its end.") {
-    Autopilot driver(args.Take("recklessly") ? Autopilot::EStyle::Ram : Autopilot::EStyle::Dodge);
+PLAYTEST_STEP(Drive, "drive [recklessly|humanly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]",
+              "An autopilot works the keys of a run: for so long, up to that point, or else to its end. `humanly` gives "
+              "it a person's eyes and reflexes, and prints how the run ended.") {
+    const Autopilot::EStyle style = ReadStyle(args);
+    Autopilot driver(style, session.Options.Seed);
     if (args.Take("under")) driver.SpeedLimit = static_cast<float>(args.Number());
     session.Until("the run to start", [] { return Autopilot::CurrentRun() && Autopilot::CurrentRun()->HasStarted(); });
 
     const Goal isThere = ReadGoal(args);
     const DriveGameplay& run = *Autopilot::CurrentRun();
+    Logbook log;
     const auto step = [&] {
         if (isThere(run)) return true;
         if (run.HasEnded()) throw Failure("the run ended on the way");
         driver.Drive(run);
+        log.Note(run);
         return false;
     };
     session.Until("the drive to get there", step, LONGEST_RUN);
+    if (style == Autopilot::EStyle::Human && run.HasEnded()) log.Print(run);
 }
 
 PLAYTEST_STEP(Rival, "rival NAME", "Asks for other rivals until one drives that car.") {
