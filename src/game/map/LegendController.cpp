@@ -41,6 +41,10 @@ void LegendController::OnClick_Arrow() {
     Show();
 }
 
+void LegendController::OnClick_CloseMap() {
+    if (IsMapOpen()) GameManager::Instance->CurrentMap->OnSamePlaceSelected();
+}
+
 void LegendController::OnShowBeginLegend() {
     Arrow->SetLocalAngle(HALF_TURN);
     Background->SetColor(ColorLibrary::UIBlackNoAlpha);
@@ -65,7 +69,7 @@ void LegendController::LegendElement::Describe(Fields& fields) {
 void LegendController::Describe(Fields& fields) {
     Menu::Describe(fields);
     FIELDS(LegendElements, Pages, Background, ArrowBackground, Arrow, Icons, Symbols, IconNameTexts);
-    HANDLERS(OnClick_Arrow);
+    HANDLERS(OnClick_Arrow, OnClick_CloseMap);
 }
 REGISTER_COMPONENT(LegendController, .Needs = "RectTransform");
 

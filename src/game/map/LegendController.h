@@ -29,6 +29,8 @@ private:
     void OnCreated() override;
     void DrawEntry(int row, const LegendElement& entry);
     void OnClick_Arrow();
+    // As a tap on the place where the player is would.
+    void OnClick_CloseMap();
     void OnShowBeginLegend();
     void OnHideBeginLegend();
     void OnHideEndLegend();

@@ -17,6 +17,7 @@ constexpr float WRITE_SPEED = 0.02f;
 constexpr float HIGHLIGHT_SPEED = 1;
 constexpr float DIM_ALPHA = 0.25f;
 constexpr float BRIGHT_ALPHA = 0.75f;
+constexpr std::string_view NEXT_KEY = "Return";
 constexpr int BITS_IN_FIRST_WORD = 31;
 
 std::pair<int&, int> SeenBit(ETutorialType type) {
@@ -80,7 +81,7 @@ void Tutorial::OnFrame() {
     IconAlpha = Glow.Step(IconAlpha, DIM_ALPHA, BRIGHT_ALPHA, HIGHLIGHT_SPEED);
     TutorialIcon->SetColor(TutorialIcon->GetColor().WithAlpha(IconAlpha));
 
-    const bool bIsTouching = !Input::Touches().empty();
+    const bool bIsTouching = !Input::Touches().empty() || Input::WasKeyPressed(NEXT_KEY);
     if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) NextIndex();
 }
 

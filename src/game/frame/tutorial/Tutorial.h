@@ -11,7 +11,7 @@
 
 namespace game {
 
-// The bar that types out a short series of texts, once for each account. Any new touch moves it on.
+// The bar that types out a short series of texts, once for each account. Any new touch moves it on, as does Enter.
 class Tutorial : public Component {
 public:
     static bool HasSeen(ETutorialType type);
