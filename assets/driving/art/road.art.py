@@ -1,135 +1,115 @@
-"""The road from above: its tile, the city blocks that line it, and the finish."""
+"""The road from above: its surfaces, what is painted on them, its junctions, its lamps and the finish."""
 from artkit import *
 from artkit.scenery import dice, halo, steps
-from blocks import LOT_DEPTH, ball_court, building, car_park, container_yard, garden, tree
+from roadside.parts import DEPTH, PAINTS, parked_car
+from roadside.smear import MARGIN, OVERLAP, TILE, band, smeared_set
 
-TILE, LANE, VERGE = 2048, 158, 62
+LANE, VERGE = 158, 62
 HALF = 3 * LANE
-OVERLAP = 8  # Each tile reaches a little over its neighbours, which hides the joints.
+EDGE = HALF + VERGE
 # Three to a tile. Closer marks would seem to stand still or run backwards at top speed.
 BEAT = TILE / 3
-TARMAC = "#363152"
-PAVEMENT = 190
-RESOLUTION = 0.72
+TARMAC = "#413b5f"
+LINE_YELLOW = "#e8b84a"
 
 
-def across(y, height, fill, **style):
-    return rect(-OVERLAP, y, TILE + 2 * OVERLAP, height, fill, **style)
+def both_sides(*shapes):
+    body = group(shapes)
+    return [body, at(0, 0, body, scale=(1, -1))]
 
 
-def wear():
-    rng = dice("wear")
-    yield (
-        across(lane * LANE + LANE / 2 + side * 36 - 13, 26, PANEL, opacity=0.07)
-        for lane in range(-3, 3)
-        for side in (-1, 1)
+def surface(key, color, barrier, blocks, *details):
+    rng = dice(key)
+    ground = [
+        band(-EDGE, 2 * EDGE, color),
+        (band((lane + 0.5) * LANE + y, 26, PANEL, opacity=0.07) for lane in range(-3, 3) for y in (-49, 23)),
+        (band(y, 6, LINE_YELLOW, opacity=0.9) for y in (-11, 5)),
+        both_sides(
+            band(HALF - 16, 7, CREAM, opacity=0.7),
+            band(HALF + 12, 14, PANEL, opacity=0.4),
+            band(HALF + 24, VERGE - 24, linear(tint(barrier, 0.2), shade(barrier, 0.2))),
+        ),
+    ]
+    wear = (
+        rect(rng.uniform(60, TILE - 480), rng.uniform(-HALF, HALF), rng.uniform(120, 420), 4, tone, opacity=0.1)
+        for tone in (PANEL, QUIET) * 30
     )
-    for _ in range(46):
-        yield rect(
-            rng.uniform(0, TILE - 420),
-            rng.uniform(-HALF, HALF),
-            rng.uniform(120, 420),
-            rng.uniform(2, 5),
-            rng.choice((PANEL, QUIET)),
-            r=2,
-            opacity=0.07,
-        )
+    beats = [beat * BEAT + BEAT / 2 for beat in range(3)]
+    dashes = (rect(x - 150, lane * LANE - 5, 300, 10, CREAM, r=4, opacity=0.8) for lane in (-2, -1, 1, 2) for x in beats)
+    kerbs = both_sides(rect(x - BEAT / 4, HALF + 24, BEAT / 2, VERGE - 24, blocks) for x in beats)
+    box = (-OVERLAP, -EDGE, TILE + 2 * OVERLAP, 2 * EDGE)
+    smeared_set(key, box, (TILE / 2, 0), [[wear, details, dashes, kerbs]], ground, resolution=0.64)
 
 
-def repairs():
+def marks():
     """Faint, so that nothing on the road is taken for an obstacle."""
-    for x, lane, length in ((130, -2, 330), (1180, 1, 420), (820, 2, 190)):
-        yield rect(x, lane * LANE + 22, length, LANE - 50, PANEL, r=8, opacity=0.13, stroke=PANEL, stroke_width=6)
-    for x, y in ((760, -1.5 * LANE), (1840, 0.5 * LANE)):
-        yield group(
-            circle(x, y, 32, SURFACE, stroke=SURFACE_LIGHT, stroke_width=5),
-            [rect(x - 18, y + row - 2, 36, 4, SURFACE_LIGHT) for row in (-12, 0, 12)],
-            opacity=0.6,
-        )
-    yield (path(f"M1130 {y}q330 10 620 -74", stroke=PANEL, stroke_width=13, opacity=0.2) for y in (-50, -122))
-    yield (rect(x, side * (HALF + 2) - 9, 70, 18, PANEL, r=3, opacity=0.5) for x in (300, 1320) for side in (-1, 1))
-
-
-def lights():
-    """The lamps' pools, and between them the neon of the shops on the wet tarmac."""
-    for x, side, neon in ((TILE / 4, -1, NEON), (3 * TILE / 4, 1, PINK)):
-        yield ellipse(x, side * (HALF - 150), 500, 430, radial(("#ffb469", 0.36), ("#e8806a", 0.17), ("#d8626a", 0)))
-        yield halo(x, side * (HALF - 70), 300, LAMP, 0.4, 0.8)
-        yield ellipse(x, -side * HALF, 500, 250, radial((neon, 0.22), (neon, 0)))
-
-
-def barrier():
+    arrow = poly([(-190, 0), (-70, -36), (-70, -12), (170, -12), (170, 12), (-70, 12), (-70, 36)], CREAM, opacity=0.4)
+    manhole = [
+        circle(0, 0, 32, SURFACE, stroke=SURFACE_LIGHT, stroke_width=5),
+        [rect(-18, row - 2, 36, 4, SURFACE_LIGHT) for row in (-12, 0, 12)],
+    ]
     return [
-        across(HALF - 16, 7, CREAM, opacity=0.6),
-        across(HALF + 14, 12, PANEL, opacity=0.35),
-        across(HALF + 24, VERGE - 24, linear(tint(CONCRETE, 0.2), shade(CONCRETE, 0.2))),
-        (rect(x + 60, HALF + 24, BEAT / 2, 20, "#b8483c") for x in steps(0, TILE - 1, BEAT)),
+        [at(0, (lane + 0.5) * LANE, arrow, flip=lane >= 0) for lane in range(-3, 3)],
+        [path(f"M-330 {y}q330 10 620 -94", stroke=PANEL, stroke_width=14, opacity=0.28) for y in (-150, -222)],
+        [rect(-260, LANE + 22, 420, 110, PANEL, r=8, opacity=0.16), at(200, -1.5 * LANE, manhole, opacity=0.7)],
+        [rect(-120, -3 * LANE + 34, 380, 100, PANEL, r=8, opacity=0.16), at(-220, LANE / 2, manhole, opacity=0.7)],
     ]
 
 
-def road():
-    yield across(-HALF - VERGE, 2 * (HALF + VERGE), TARMAC)
-    yield [wear(), repairs()]
-    yield (
-        rect(x + 40, lane * LANE - 4, 300, 8, CREAM, r=4, opacity=0.62)
-        for lane in (-2, -1, 1, 2)
-        for x in steps(0, TILE - 1, BEAT)
-    )
-    yield (across(y, 6, "#e8b84a", opacity=0.85) for y in (-11, 5))
-    yield [barrier(), at(0, 0, barrier(), scale=(1, -1))]
-    yield lights()
+def side_street():
+    """Half a junction, from the centre line outwards. It lies over the joint of two districts."""
+    rng, far = dice("junction"), EDGE + DEPTH
+    yield rect(-440, EDGE - 38, 880, DEPTH + 38, "#4b4468")
+    yield [rect(-440, -2, 880, EDGE - 36, TARMAC), rect(-290, 0, 580, far, TARMAC)]
+    yield (rect(x, EDGE + 260, 6, DEPTH, LINE_YELLOW, opacity=0.8) for x in (-11, 5))
+    yield (rect(x, y, 130, 40, CREAM, opacity=0.6) for x in (-430, 300) for y in steps(20, HALF - 20, 79))
+    yield (rect(x, EDGE + 50, 40, 150, CREAM, opacity=0.6) for x in steps(-260, 260, 80))
+    yield rect(-290, HALF + 24, 580, 38, CREAM, r=8)
+    yield (rect(x, HALF + 24, 58, 38, RED) for x in steps(-261, 260, 116))
+    yield (parked_car(145, y, rng.choice(PAINTS)) for y in (EDGE + 380, EDGE + 660))
+    yield [halo(145, EDGE + 200, 170, LAMP, 0.45), halo(350, EDGE + 40, 120, "#ff4040", 0.9)]
 
 
-def roadside(lots):
-    yield across(-20, LOT_DEPTH + 20, SURFACE_DARK)
-    yield across(LOT_DEPTH - 30, PAVEMENT + 30, "#4b4468")
-    yield (rect(x, LOT_DEPTH - 30, 3, PAVEMENT + 30, PANEL, opacity=0.2) for x in steps(64, TILE, 128))
-    yield across(LOT_DEPTH + 80, 3, PANEL, opacity=0.2)
-    x = 12
-    for piece, width in lots:
-        yield piece(x, width)
-        x += width
-    yield (tree(x, LOT_DEPTH + 100, 60) for x in (170, 900, 1300, 1820))
-    yield halo(TILE / 4, LOT_DEPTH + PAVEMENT, 380, LAMP, 0.34, 0.7)
-    yield across(0, LOT_DEPTH, linear((SKY[0], 0.62), (SKY[0], 0)))
-
-
-BLOCKS = [
-    [(building, 620), (car_park, 800), (building, 610)],
-    [(garden, 760), (building, 560), (building, 710)],
-    [(building, 480), (building, 700), (ball_court, 850)],
-    [(building, 820), (container_yard, 660), (building, 550)],
-    [(building, 520), (building, 440), (building, 600), (building, 470)],
-    [(car_park, 680), (building, 640), (garden, 710)],
-]
-
-with sheet():
-    sprite("road", (-OVERLAP, -HALF - VERGE, TILE + 2 * OVERLAP, 2 * (HALF + VERGE)), road(), resolution=RESOLUTION)
-    sprite_set(
-        "Roadside",
-        (-OVERLAP, 0, TILE + 2 * OVERLAP, LOT_DEPTH + PAVEMENT),
-        [roadside(lots) for lots in BLOCKS],
-        pivot=(TILE / 2, LOT_DEPTH + PAVEMENT),
-        resolution=RESOLUTION,
-    )
-    sprite(
-        "RoadLamp",
-        (-60, -20, 120, 230),
+def lamp():
+    return [
         line([(0, 0), (0, 150)], SURFACE_DARK, 10),
         circle(0, 0, 15, SURFACE_DARK),
-        halo(0, 150, 60, LAMP, 0.8),
-        rect(-13, 120, 26, 60, SURFACE, r=12),
-        pivot=(0, 0),
-    )
+        halo(0, 150, 80, WHITE, 0.8),
+        rect(-16, 118, 32, 62, WHITE, r=14),
+    ]
 
-    CHEQUER = LANE / 2
-    sprite(
-        "FinishLine",
-        (0, -HALF, 3 * CHEQUER, 2 * HALF),
-        (
-            rect(i * CHEQUER, j * CHEQUER, CHEQUER, CHEQUER, CREAM if (i + j) % 2 else INK)
-            for i in range(3)
-            for j in range(-6, 6)
-        ),
-        resolution=RESOLUTION,
+
+def finish():
+    square = LANE / 2
+    for i in range(4):
+        yield (rect((i - 2) * square, j * square, square, square, CREAM if (i + j) % 2 else INK) for j in range(-6, 6))
+    yield (rect(x, -HALF, 20, 2 * HALF, REWARD) for x in (-2 * square - 40, 2 * square + 20))
+    yield both_sides(halo(0, EDGE + 40, 200, REWARD, 0.7))
+
+
+with sheet():
+    surface("road", TARMAC, tint(CONCRETE, 0.3), "#c8483c")
+    surface(
+        "RoadDeck",
+        "#3a4a6c",
+        "#d9534a",
+        CREAM,
+        [rect(TILE / 2 + x, -HALF, 8, 2 * HALF, PANEL, opacity=0.2) for x in (-14, 6)],
     )
+    surface(
+        "RoadSlabs",
+        "#54485a",
+        shade(LINE_YELLOW, 0.1),
+        INK,
+        (
+            rect(x, lane * LANE + 10, 440, LANE - 20, dice(x, lane).choice((PANEL, CREAM)), opacity=0.045)
+            for x in steps(MARGIN, TILE - 500, 460)
+            for lane in range(-3, 3)
+        ),
+    )
+    smeared_set("RoadMarks", (-480, -HALF, 960, 2 * HALF), (0, 0), marks())
+    half = group(side_street())
+    smeared_set("Junction", (-600, -EDGE - DEPTH, 1200, 2 * (EDGE + DEPTH)), (0, 0), [[half, at(0, 0, half, rotate=180)]])
+    smeared_set("RoadLamp", (-200, -20, 400, 260), (0, 0), [lamp()], resolution=0.7)
+    sprite("FinishLine", (-220, -EDGE - 240, 440, 2 * EDGE + 480), finish(), resolution=0.6)
+    sprite("LampPool", (-64, -64, 128, 128), halo(0, 0, 64, WHITE, 1))

@@ -34,6 +34,8 @@ dive = tone((420, 110, 45), 0.9, "triangle").decaying(0.05)
 sound("SpeedBreakerOnSFX", (whoosh((4000, 700, 150), 0.7, 2.5) + dive).room(0.8, 0.35))
 sound("SpeedBreakerOffSFX", whoosh((200, 900, 5000), 0.45, 2.5) + dive.speed(2.4).reversed() * 0.7)
 
+sound("RoadWindSFX", noise(3.4).band(700, 0.6).fluttering(5, 0.25).looped(3.0), loop=True, level=-8)
+
 WAIL = {0: 700, 0.2: 700, 1.0: 1250, 1.8: 1450, 2.2: 1450, 4.2: 700}
 YELP = (700, 1500) * 11 + (700,)
 sound("PoliceSiren1SFX", siren(WAIL, 4.2).looped(4.0), loop=True, level=-4)

@@ -11,6 +11,8 @@ Outline::Outline(const Collider& collider) {
     Transform.q.s = right.y;
     if (collider.Radius > 0) {
         SetCircle(collider.Offset, collider.Radius);
+    } else if (collider.Chamfer != Vec2{}) {
+        SetChamferedBox(collider.Offset, collider.Size, collider.Chamfer);
     } else {
         SetBox(collider.Offset, collider.Size);
     }
@@ -32,6 +34,16 @@ void Outline::SetCircle(Vec2 offset, float radius) {
 
 void Outline::SetBox(Vec2 offset, Vec2 size) {
     Geometry.emplace<b2PolygonShape>().SetAsBox(size.x / 2, size.y / 2, ToBox2D(offset), 0);
+}
+
+void Outline::SetChamferedBox(Vec2 offset, Vec2 size, Vec2 chamfer) {
+    std::array<b2Vec2, b2_maxPolygonVertices> points;
+    int count = 0;
+    for (const Vec2 corner : {Vec2{1, 1}, Vec2{-1, 1}, Vec2{-1, -1}, Vec2{1, -1}}) {
+        for (const Vec2 cut : {Vec2{chamfer.x, 0}, Vec2{0, chamfer.y}})
+            points[count++] = ToBox2D(offset + (size / 2 - cut) * corner);
+    }
+    Geometry.emplace<b2PolygonShape>().Set(points.data(), count);
 }
 
 const b2Shape& Outline::Shape() const {

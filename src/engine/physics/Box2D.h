@@ -38,6 +38,7 @@ public:
 private:
     void SetCircle(Vec2 offset, float radius);
     void SetBox(Vec2 offset, Vec2 size);
+    void SetChamferedBox(Vec2 offset, Vec2 size, Vec2 chamfer);
     b2AABB Bounds() const;
 
     std::variant<b2CircleShape, b2PolygonShape> Geometry;

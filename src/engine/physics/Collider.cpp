@@ -6,7 +6,7 @@
 namespace engine {
 
 void Collider::Describe(Fields& fields) {
-    FIELDS(Offset, Size, Radius);
+    FIELDS(Offset, Size, Chamfer, Radius);
 }
 
 void Collider::OnEnabled() {

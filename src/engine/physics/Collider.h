@@ -9,6 +9,8 @@ class Collider : public Component {
 public:
     Vec2 Offset;
     Vec2 Size{1, 1};
+    // How much of each of the box's corners is cut off, along x and along y.
+    Vec2 Chamfer;
     // Above 0, it makes the shape a circle.
     float Radius = 0;
 

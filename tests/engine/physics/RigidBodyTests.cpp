@@ -55,6 +55,20 @@ TEST_F(BodyTest, KeepsTopSpeedAndTripsEveryThinTrigger) {
     for (const Witness* line : lines) EXPECT_THAT(line->Events, ElementsAre("enter Bullet", "exit Bullet"));
 }
 
+TEST_F(BodyTest, ChamferedBodyGlancesOffOneThatItClips) {
+    const auto add = [this](Vec2 place) -> RigidBody& {
+        const auto xml = R"(<RigidBody position="{} {}" size="3 1" chamfer="0.6 0.3" friction="0" layer="{}"/>)";
+        return *SpawnXml(fmt::format(fmt::runtime(xml), place.x, place.y, CARS)).FindInChildren<RigidBody>();
+    };
+    RigidBody& moving = add({0, 0.7f});
+    add({5, 0});
+    moving.SetVelocity({30, 0});
+    Step(30);
+    // Square corners would have left it with half its speed, or thrown it the other way.
+    EXPECT_GT(moving.Velocity().x, 22);
+    EXPECT_GT(moving.Velocity().y, 1);
+}
+
 TEST_F(BodyTest, HeadOnCrashAtTopSpeedIsReportedOnceToBoth) {
     RigidBody& left = AddCar("Left", -50);
     RigidBody& right = AddCar("Right", 50);

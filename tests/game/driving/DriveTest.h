@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/account/AccountManager.h"
+#include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
@@ -9,10 +10,10 @@
 
 namespace game {
 
-// The steps that lead a veteran onto the road.
+// The steps that lead a veteran onto the road. The physics steps as ever, but with a quarter of the frames.
 class DriveTest : public GameTest {
 protected:
-    using GameTest::GameTest;
+    explicit DriveTest(playtest::SessionOptions options = {}) : GameTest(std::move(options)) { Session.SetStride(4); }
 
     void OpenRaceScreen(std::string_view vehicle, int level = 1) {
         Play("start veteran");
@@ -29,6 +30,15 @@ protected:
 
     void StartTheft(std::string_view cops) {
         Play(fmt::format("cops {}\n goto CarDealership\n tap Theft\n tap Continue\n tap Buttons\n drive 0", cops));
+    }
+
+    // Spares the wait for it.
+    static void SendFirstCop() { Run().Police->Update(60); }
+
+    // Puts the player there, heading west at that speed.
+    static void MovePlayer(Vec2 place, float speedKPH) {
+        Run().Player().CarBody->Place(place, 0);
+        Run().Player().InstantSpeed(speedKPH);
     }
 
     // Until the reward card is up, wherever the run has led.

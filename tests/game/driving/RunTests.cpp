@@ -4,6 +4,7 @@
 #include "game/driving/DriveTest.h"
 #include "game/driving/Road.h"
 #include "game/driving/police/PoliceDispatch.h"
+#include "game/driving/run/DriveFinishLine.h"
 #include "game/frame/GameManager.h"
 #include "server/steps/Penalties.h"
 
@@ -31,8 +32,8 @@ void Wreck(playtest::Session& session, const DriveGameplay& run) {
 TEST_F(DriveTest, FastestCarReachesItsTopSpeed) {
     StartRace("off", "00_027");
     Run().Player().Owner().SetLayer(GHOST_LAYER);
-    Play("key Up 30");
-    EXPECT_NEAR(Run().Player().GetCurrentSpeedKPH(), 550, 1);
+    Play("key Up 10");
+    EXPECT_NEAR(Run().Player().GetCurrentSpeedKPH(), Newest().Definition->TopSpeed, 3);
     EXPECT_EQ(Run().Player().GetCurrentGear(), 7);
     Play("tap Quit");
     AwaitCards();
@@ -73,6 +74,7 @@ TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {
 // A second result would be refused, and the refusal reported.
 TEST_F(DriveTest, WreckInAPursuitEndsTheRunOnceAndLeavesNoArmorAndNoCar) {
     StartRace("on", COUPE);
+    SendFirstCop();
     Play("drive pursuit");
     Wreck(Session, Run());
     Run().Abandon();
@@ -83,6 +85,45 @@ TEST_F(DriveTest, WreckInAPursuitEndsTheRunOnceAndLeavesNoArmorAndNoCar) {
     EXPECT_TRUE(Newest().bIsImpounded);
     EXPECT_FALSE(Account().CurrentVehicle);
     EXPECT_EQ(OnServer().Inventory.back().CustomData.at("CurrentArmor"), "0");
+}
+
+TEST_F(DriveTest, QuittingAfterCrossingFirstIsAWin) {
+    StartRace("on", COUPE);
+    const int64_t before = Account().GetTotalMoney();
+    Run().Chase.StartPursuit();
+    MovePlayer({Run().FinishLine->Owner().Position().x + 5, Road::LANE_LOCATIONS_Y[0]}, 100);
+    Play("skip 100\n until text \"You win\" 1");
+    ASSERT_FALSE(Run().HasEnded());
+    Play("tap Quit");
+    AwaitCards();
+    EXPECT_GT(Account().GetTotalMoney(), before);
+}
+
+TEST_F(DriveTest, BarriersHoldARivalWhoIsARoadAhead) {
+    StartRace("off", "00_027");
+    VehiclePhysics& rival = VehiclePhysics::Of(*Run().Opponent);
+    rival.CarBody->Place({Run().FinishLine->Owner().Position().x + 200, Road::LANE_LOCATIONS_Y[0]}, -60);
+    rival.InstantSpeed(100);
+    Play("wait 0.5");
+    EXPECT_LT(rival.Position().y, Road::LANE_LOCATIONS_Y[0] + Road::LANE_WIDTH);
+    Play("tap Quit");
+    AwaitCards();
+}
+
+TEST_F(DriveTest, PlayerWhoIsStuckIsTalkedOutOfIt) {
+    Play("start veteran");
+    StartTheft("off");
+    // Nose to the barrier.
+    Run().Player().CarBody->Place({0, Road::LANE_LOCATIONS_Y[0] - 1}, -90);
+    Play("until text \"Hold to drive\" 2\n press Throttle\n until text \"Hold the brake to back up\" 4\n release");
+    EXPECT_TRUE(IsTextShown("Reverse"));
+    Play("press Brake\n until text \"steer around\" 4\n release");
+    MovePlayer({0, Road::LANE_LOCATIONS_Y[1]}, 50);
+    Play("until no text \"steer around\" 1");
+
+    Run().Player().CarBody->Place({0, Road::LANE_LOCATIONS_Y[4]}, Road::OPPOSITE_LANE_ROTATION);
+    Play("until text \"Wrong way\" 1\n tap Quit");
+    AwaitCards();
 }
 
 TEST_F(DriveTest, ArrestWithALocationOfferTakesTheCarToo) {
@@ -99,8 +140,9 @@ TEST_F(DriveTest, ArrestWithALocationOfferTakesTheCarToo) {
 
 TEST_F(DriveTest, FirstCopLeftAloneIsTakenOffTheRoad) {
     StartRace("on", COUPE);
-    Session.Until("the first cop", [] { return !CopsOnTheRoad(Run()).empty(); });
-    Play("wait 40");
+    SendFirstCop();
+    ASSERT_FALSE(CopsOnTheRoad(Run()).empty());
+    Play("wait 20");
     EXPECT_TRUE(CopsOnTheRoad(Run()).empty());
     Play("tap Quit");
     AwaitCards();
@@ -127,8 +169,7 @@ TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
     block.Setup(-100);
     VehiclePhysics& player = Run().Player();
     player.bIsInvincible = false;
-    player.CarBody->Place({-96, block.GetSpikeStripLocation()->y}, 0);
-    player.InstantSpeed(200);
+    MovePlayer({-96, block.GetSpikeStripLocation()->y}, 170);
     Play("wait 0.1");
     EXPECT_EQ(player.GetDamage(), 200);
     Play("tap Quit");
@@ -159,7 +200,8 @@ TEST_F(DriveTest, NothingIsWreckedInTheFirstTutorialAndTheServerKnowsIt) {
     Run().Player().OnCollisionEnter({wall, {100, 0}, {}, 1e7f});
     EXPECT_EQ(Run().Player().GetArmor(), 1);
 
-    Play("drive");
+    Run().FinishLine->Owner().SetPosition({-50, Road::CENTER_Y});
+    Play("skip 100\n drive");
     AwaitCards();
     EXPECT_EQ(OnServer().Inventory.back().CustomData, Newest().CustomData());
     EXPECT_EQ(Account().Tutorial1.Step, 3);

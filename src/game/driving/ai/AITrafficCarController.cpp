@@ -1,6 +1,7 @@
 #include "game/driving/ai/AITrafficCarController.h"
 
 #include "game/driving/Road.h"
+#include "game/driving/physics/VehicleLooks.h"
 
 namespace game {
 namespace {
@@ -17,6 +18,7 @@ void AITrafficCarController::Begin(float x, int lane) {
     bIsCrashed = false;
     CruisingSpeed = LANE_SPEEDS[lane];
     PutOnRoad({x, Road::LANE_LOCATIONS_Y[lane]}, Road::LaneRotation(lane), 0);
+    Owner().Find<VehicleLooks>()->RepaintAsTraffic();
     ChooseSpeed();
     Car->InstantSpeed(CruisingSpeed);
 }

@@ -46,6 +46,7 @@ public:
     int GetCurrentGear() const { return Gears.GetCurrentGear(); }
     // It has no floor.
     int GetArmor() const { return Armor; }
+    float GetArmorShare() const { return static_cast<float>(Armor) / static_cast<float>(Item->Armor); }
     int GetDamage() const { return Damage; }
     bool IsWrecked() const { return Armor <= 0; }
     bool IsStanding() const { return CurrentSpeedKPH < AUTO_STOP_MAX_SPEED; }

@@ -6,7 +6,6 @@
 namespace game {
 namespace {
 
-constexpr float CHASE_RADIUS = 50;
 constexpr float INNER_RADIUS = 35;
 constexpr float BUSTED_RADIUS = 5.5f;
 
@@ -29,15 +28,21 @@ bool CopCarDetector::IsCopAlongside() const {
     });
 }
 
-EPoliceRange CopCarDetector::CheckDistances() const {
-    EPoliceRange nearest = EPoliceRange::OutOfSight;
+std::optional<Vec2> CopCarDetector::FindNearest() const {
+    std::optional<Vec2> nearest;
     for (const Ref<RigidBody>& cop : Collider->Inside()) {
         if (cop->Owner().Find<VehiclePhysics>()->IsWrecked()) continue;
-        const float distance = (cop->Owner().Position() - Owner().Position()).XY().Length();
-        if (distance <= BUSTED_RADIUS) return EPoliceRange::Busted;
-        nearest = std::min(nearest, distance <= INNER_RADIUS ? EPoliceRange::Neutral : EPoliceRange::Evade);
+        const Vec2 way = (cop->Owner().Position() - Owner().Position()).XY();
+        if (!nearest || way.Length() < nearest->Length()) nearest = way;
     }
     return nearest;
+}
+
+EPoliceRange CopCarDetector::CheckDistances() const {
+    const auto nearest = FindNearest();
+    if (!nearest) return EPoliceRange::OutOfSight;
+    if (nearest->Length() <= BUSTED_RADIUS) return EPoliceRange::Busted;
+    return nearest->Length() <= INNER_RADIUS ? EPoliceRange::Neutral : EPoliceRange::Evade;
 }
 
 const RigidBody* CopCarDetector::GetCopCar() const {

@@ -3,6 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "game/driving/Road.h"
 #include "game/driving/run/DriveGameplay.h"
+#include "game/driving/ui/DriveBanner.h"
 #include "game/driving/ui/DriveGameplayUI.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/TimeText.h"
@@ -13,6 +14,8 @@ namespace {
 constexpr std::string_view FINISHED_INFO = "finished_info";
 constexpr std::string_view FINISHED = "finished";
 constexpr std::string_view LOSE_COPS = "lose_cops";
+constexpr std::string_view RACE_WON = "drive_race_won";
+constexpr std::string_view RACE_LOST = "drive_race_lost";
 
 }  // namespace
 
@@ -39,7 +42,10 @@ void DriveFinishLine::OnTriggerEnter(RigidBody& body) {
 void DriveFinishLine::OnPlayerCrossed() {
     PlayerPosition = bIsOpponentFinished ? 2 : 1;
     DriveGameplayUI& screen = *Controller->GameplayUI;
-    if (Controller->IsRace()) screen.NewInfo(Localization::Text(FINISHED_INFO, GetPositionText(*PlayerPosition)));
+    if (Controller->IsRace()) {
+        screen.NewInfo(Localization::Text(FINISHED_INFO, GetPositionText(*PlayerPosition)));
+        bIsOpponentFinished ? screen.Banner->Mourn(RACE_LOST) : screen.Banner->Celebrate(RACE_WON);
+    }
     if (Controller->Chase.IsOn()) {
         screen.NewInfo(Localization::Text(LOSE_COPS));
     } else if (!Controller->IsRace()) {

@@ -8,13 +8,16 @@
 #include "game/driving/Drive.h"
 #include "game/driving/Road.h"
 #include "game/driving/ai/AIRacerController.h"
+#include "game/driving/physics/VehicleLooks.h"
 #include "game/driving/police/CopCarDetector.h"
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveCamera.h"
+#include "game/driving/run/DriveEffects.h"
 #include "game/driving/run/DriveFinishLine.h"
 #include "game/driving/run/DriveIndicators.h"
 #include "game/driving/run/DriveRoad.h"
 #include "game/driving/run/DriveTraffic.h"
+#include "game/driving/ui/DriveBanner.h"
 #include "game/driving/ui/DriveGameplayUI.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
@@ -36,9 +39,13 @@ constexpr int PLAYER_LANE = 1;
 constexpr int RIVAL_LANE = 2;
 // How long the end of a run stays on the screen.
 constexpr float END_DELAY = 3;
+// Room for half a vehicle and the glow of its lights.
+constexpr float OFFSTAGE = 3;
 
 constexpr std::string_view TAKEDOWN_INFO = "takedown_info";
 constexpr std::string_view TOTALED = "totaled";
+constexpr std::string_view BUSTED = "busted";
+constexpr std::string_view GOT_AWAY = "drive_got_away";
 
 bool DrawCops() {
     int& chance = DriveGameplay::ChanceOfCops;
@@ -55,7 +62,8 @@ int DriveGameplay::ChanceOfCops = CHANCE_OF_COPS;
 REGISTER_COMPONENT(DriveGameplay);
 
 void DriveGameplay::Describe(Fields& fields) {
-    FIELDS(Roadway, FinishLine, Traffic, Police, View, Escort, Detector, Indicators);
+    FIELDS(Roadway, FinishLine, Traffic, Police, View, Escort, Detector, Indicators, Effects);
+    FIELDS(PlayerColor, RivalColor);
 }
 
 void DriveGameplay::Initialize(Drive& owner, EDriveType type, const std::string& carID, float roadLength) {
@@ -110,7 +118,10 @@ void DriveGameplay::LineUp() {
     Player().CarBody->Place({0, Road::LANE_LOCATIONS_Y[PLAYER_LANE]}, 0);
     MyVehicle->SetupTopView(true);
     View->Follow(Player());
-    if (Opponent) AIController::Seat<AIRacerController>(*this, *Opponent, Opponent->Item->ID).Begin(RIVAL_LANE);
+    Player().Owner().Find<VehicleLooks>()->Mark(PlayerColor);
+    if (!Opponent) return;
+    AIController::Seat<AIRacerController>(*this, *Opponent, Opponent->Item->ID).Begin(RIVAL_LANE);
+    Opponent->Physics->Owner().Find<VehicleLooks>()->Mark(RivalColor);
 }
 
 void DriveGameplay::PlayDriveMusic() const {
@@ -122,6 +133,8 @@ void DriveGameplay::OnFrame() {
     if (!GameplayUI || !MyVehicle) return;
     Escort->SetPosition(Player().Position());
     Indicators->UpdateIndicators(*this);
+    Effects->Update(*this, View->GetJolt());
+    Roadway->SetPace(Player().GetCurrentSpeedKPH() * Time::Scale());
     if (!IsLive()) return;
 
     Traffic->Update(Time::Delta());
@@ -179,8 +192,10 @@ void DriveGameplay::EndGameCheck() {
         StartRoutine(ShowBustedScene(End(EDriveOutcome::Busted)));
     } else if (Player().IsWrecked()) {
         GameplayUI->NewInfo(Localization::Text(TOTALED));
+        GameplayUI->Banner->Mourn(Chase.IsOn() ? BUSTED : TOTALED);
         StartRoutine(FinishAfterDelay(End(Chase.IsOn() ? EDriveOutcome::Busted : EDriveOutcome::Wrecked)));
     } else if (HasPlayerFinished() && !Chase.IsOn()) {
+        if (!IsRace()) GameplayUI->Banner->Celebrate(GOT_AWAY);
         StartRoutine(
             FinishAfterDelay(End(FinishLine->PlayerPosition == 1 ? EDriveOutcome::Success : EDriveOutcome::GaveUp)));
     }
@@ -188,7 +203,9 @@ void DriveGameplay::EndGameCheck() {
 
 void DriveGameplay::Abandon() {
     if (bHasEnded) return;
-    const RunReport report = End(EDriveOutcome::GaveUp);
+    // A race is decided at the line, while a stolen vehicle has yet to be got away with.
+    const bool bHasWon = IsRace() && FinishLine->PlayerPosition == 1;
+    const RunReport report = End(bHasWon ? EDriveOutcome::Success : EDriveOutcome::GaveUp);
     LeaveRoad();
     IngameUI->SendResult(report);
 }
@@ -216,7 +233,7 @@ Routine DriveGameplay::FinishAfterDelay(RunReport report) {
 
 Routine DriveGameplay::ShowBustedScene(RunReport report) {
     Player().InstantSpeed(0);
-    GameplayUI->Busted();
+    GameplayUI->Banner->Mourn(BUSTED);
     co_await Seconds(END_DELAY);
     LeaveRoad();
     SoundManager::StopMusic(false);
@@ -263,6 +280,10 @@ bool DriveGameplay::IsPlayer(const Object& topView) const {
 
 bool DriveGameplay::IsContestant(const Object& topView) const {
     return IsPlayer(topView) || (Opponent && &topView == &Opponent->Physics->Owner());
+}
+
+float DriveGameplay::Ahead(float distance) const {
+    return Player().Position().x + Player().Heading() * std::max(distance, View->SightAhead() + OFFSTAGE);
 }
 
 bool DriveGameplay::IsBeyond(const Object& object, float distance) const {

@@ -13,6 +13,7 @@ namespace game {
 class CopCarDetector;
 class Drive;
 class DriveCamera;
+class DriveEffects;
 class DriveFinishLine;
 class DriveGameplayUI;
 class DriveIndicators;
@@ -60,8 +61,8 @@ public:
     bool IsPlayer(const Object& topView) const;
     // The player or the rival.
     bool IsContestant(const Object& topView) const;
-    // The x that far in front of the player.
-    float Ahead(float distance) const { return Player().Position().x + Player().Heading() * distance; }
+    // The x that far in front of the player, or further if what is put there would be seen to appear.
+    float Ahead(float distance) const;
     // Whether it is more than that far up or down the road from the player.
     bool IsBeyond(const Object& object, float distance) const;
 
@@ -100,9 +101,13 @@ private:
     Ref<DriveRoad> Roadway;
     Ref<DriveCamera> View;
     Ref<DriveIndicators> Indicators;
+    Ref<DriveEffects> Effects;
     // Carries the detector and the arrows along with the player.
     Ref<Object> Escort;
     Ref<Drive> IngameUI;
+
+    Color PlayerColor;
+    Color RivalColor;
 
     PendingLoads Loads;
     EDriveType Type = EDriveType::CarTheft;

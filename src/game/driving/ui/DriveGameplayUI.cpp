@@ -4,6 +4,8 @@
 #include "engine/templates/Fields.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/driving/run/DriveGameplay.h"
+#include "game/driving/ui/DriveBanner.h"
+#include "game/driving/ui/DriveCoach.h"
 #include "game/driving/ui/DriveHud.h"
 #include "game/driving/ui/InfoStrip.h"
 #include "game/driving/ui/PursuitPanel.h"
@@ -15,7 +17,6 @@
 namespace game {
 namespace {
 
-constexpr std::string_view BUSTED = "busted";
 constexpr int COUNTDOWN_SECONDS = 3;
 constexpr float PURSUIT_EFFECT_SPEED = 0.2f;
 constexpr float PURSUIT_EFFECT_ALPHA = 0.1f;
@@ -31,7 +32,7 @@ float TiltSteering(float tilt) {
 REGISTER_COMPONENT(DriveGameplayUI);
 
 void DriveGameplayUI::Describe(Fields& fields) {
-    FIELDS(Hud, PursuitStatus, InfoMessages, DriveCanvas, VehiclePreviewCanvas, ControlsCanvas);
+    FIELDS(Hud, Coach, Banner, PursuitStatus, InfoMessages, DriveCanvas, VehiclePreviewCanvas, ControlsCanvas);
     FIELDS(PreviewImage, PreviewText, MiddleScreenText, PursuitEffect, AbandonButtons);
     FIELDS(AccelerometerButton, AccelerometerIcon, AccelerometerNotSupported, SteeringButtons);
     HANDLERS(OnClick_Continue, OnClick_Abandon, OnClick_Buttons, OnClick_Accelerometer, OnClick_SpeedBreaker);
@@ -98,26 +99,22 @@ void DriveGameplayUI::OnFrame() {
     if (Base->IsLive()) PassInputsOn();
     if (Base->HasEnded()) DriveCanvas->bInteractable = false;
     Hud->Update(*Base);
+    Coach->Update(*Base, IsHeld(EDriveControls::Throttle));
     PursuitStatus->Update(*Base);
 }
 
 void DriveGameplayUI::PassInputsOn() const {
-    const auto isHeld = [this](EDriveControls control) { return HeldControls[static_cast<size_t>(control)]; };
     VehiclePhysics& vehicle = Base->Player();
-    vehicle.SetPedals(isHeld(EDriveControls::Throttle), isHeld(EDriveControls::Brake));
+    vehicle.SetPedals(IsHeld(EDriveControls::Throttle), IsHeld(EDriveControls::Brake));
     if (bIsUsingAccelerometer) {
         vehicle.SetSteering(TiltSteering(Input::Acceleration().x));
     } else {
-        vehicle.SteerByButtons(isHeld(EDriveControls::Left), isHeld(EDriveControls::Right));
+        vehicle.SteerByButtons(IsHeld(EDriveControls::Left), IsHeld(EDriveControls::Right));
     }
 }
 
 void DriveGameplayUI::NewInfo(std::string message) {
     InfoMessages->Add(std::move(message));
-}
-
-void DriveGameplayUI::Busted() {
-    MiddleScreenText->Show(BUSTED);
 }
 
 void DriveGameplayUI::StartPursuitEffect() {

@@ -10,6 +10,8 @@
 
 namespace game {
 
+class DriveBanner;
+class DriveCoach;
 class DriveGameplay;
 class DriveHud;
 class InfoStrip;
@@ -25,9 +27,10 @@ public:
     void Initialize(DriveGameplay& run);
     void NewInfo(std::string message);
     void StartPursuitEffect();
-    void Busted();
 
     void Describe(Fields& fields) override;
+
+    Ref<DriveBanner> Banner;
 
 private:
     void OnFrame() override;
@@ -42,12 +45,14 @@ private:
     void OnPointerDown(EDriveControls control) { HeldControls[static_cast<size_t>(control)] = true; }
     void OnPointerUp(EDriveControls control) { HeldControls[static_cast<size_t>(control)] = false; }
 
+    bool IsHeld(EDriveControls control) const { return HeldControls[static_cast<size_t>(control)]; }
     void ShowPreview();
     Routine CountDown(bool bUsesAccelerometer);
     Routine FlashPursuitEffect();
     void PassInputsOn() const;
 
     Ref<DriveHud> Hud;
+    Ref<DriveCoach> Coach;
     Ref<PursuitPanel> PursuitStatus;
     Ref<InfoStrip> InfoMessages;
     Ref<CanvasGroup> DriveCanvas;

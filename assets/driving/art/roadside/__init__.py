@@ -1,0 +1,1 @@
+"""What lies beside the road, seen from above, one module for each district. The road is below every drawing."""
