@@ -25,7 +25,9 @@ with sheet():
     )
 
     sprite("DriveArrow", (-50, -48, 100, 96), poly([(0, -38), (40, 36), (0, 16), (-40, 36)], WHITE, ink=7))
-    sprite("PoliceLight", (-420, -420, 840, 840), halo(0, 0, 420, WHITE, 0.6), halo(0, 0, 60, WHITE, 1), resolution=0.3)
+    # Brightest on the road around the car, which it would otherwise wash out.
+    pool = radial((0, WHITE, 0.2), (0.16, WHITE, 0.25), (0.3, WHITE, 0.5), (0.6, WHITE, 0.16), (1, WHITE, 0))
+    sprite("PoliceLight", (-420, -420, 840, 840), circle(0, 0, 420, pool), halo(0, 0, 50, WHITE, 1), resolution=0.3)
 
     beam = linear((LAMP, 0), (0.55, LAMP, 0.14), (LAMP, 0.42), to=(1, 0))
     sprite(
@@ -150,8 +152,6 @@ with sheet():
     sprite_set("SteerArrow", (-70, -70, 140, 140), [steering(1), steering(-1)], resolution=1.5)
     sprite("HintTail", (48, 24), poly([(0, 0), (48, 0), (24, 24)], WHITE), resolution=1.5)
 
-    chequers = [
-        slanted(i * 45, 10 + j * 45, 45, 45, CREAM if (i + j) % 2 else INK) for i in range(4) for j in range(4)
-    ]
+    chequers = [slanted(i * 45, 10 + j * 45, 45, 45, CREAM if (i + j) % 2 else INK) for i in range(4) for j in range(4)]
     sprite("GoodRibbon", (1240, 200), ribbon("#e0a010", chequers))
     sprite("BadRibbon", (1240, 200), ribbon(ACTION, [slanted(x, 10, 34, 180, INK) for x in (30, 96, 162)]))

@@ -35,7 +35,9 @@ def surface(key, color, barrier, blocks, *details):
         for tone in (PANEL, QUIET) * 30
     )
     beats = [beat * BEAT + BEAT / 2 for beat in range(3)]
-    dashes = (rect(x - 150, lane * LANE - 5, 300, 10, CREAM, r=4, opacity=0.8) for lane in (-2, -1, 1, 2) for x in beats)
+    dashes = (
+        rect(x - 150, lane * LANE - 5, 300, 10, CREAM, r=4, opacity=0.8) for lane in (-2, -1, 1, 2) for x in beats
+    )
     kerbs = both_sides(rect(x - BEAT / 4, HALF + 24, BEAT / 2, VERGE - 24, blocks) for x in beats)
     box = (-OVERLAP, -EDGE, TILE + 2 * OVERLAP, 2 * EDGE)
     smeared_set(key, box, (TILE / 2, 0), [[wear, details, dashes, kerbs]], ground, resolution=0.64)
@@ -109,7 +111,9 @@ with sheet():
     )
     smeared_set("RoadMarks", (-480, -HALF, 960, 2 * HALF), (0, 0), marks())
     half = group(side_street())
-    smeared_set("Junction", (-600, -EDGE - DEPTH, 1200, 2 * (EDGE + DEPTH)), (0, 0), [[half, at(0, 0, half, rotate=180)]])
+    smeared_set(
+        "Junction", (-600, -EDGE - DEPTH, 1200, 2 * (EDGE + DEPTH)), (0, 0), [[half, at(0, 0, half, rotate=180)]]
+    )
     smeared_set("RoadLamp", (-200, -20, 400, 260), (0, 0), [lamp()], resolution=0.7)
     sprite("FinishLine", (-220, -EDGE - 240, 440, 2 * EDGE + 480), finish(), resolution=0.6)
     sprite("LampPool", (-64, -64, 128, 128), halo(0, 0, 64, WHITE, 1))

@@ -19,6 +19,9 @@ namespace {
 
 using namespace PopupKeys;
 
+constexpr std::string_view RACE_WON = "race_verdict_won";
+constexpr std::string_view RACE_LOST = "race_verdict_lost";
+
 VehicleInstance* VehicleInUse() {
     return FindByID(Account().MyVehicles, Account().CurrentVehicle.value_or(""));
 }
@@ -120,7 +123,8 @@ bool Race::Settle(const Reply& reply, const RunReport& report) {
     }
 
     const int64_t winnings = RaceWinnings(CurrentBet, Account().Bonuses.MoneyBonus);
-    const ActivityResult shown = result == Won ? BookRewards(reply, ECardType::VehicleWin, winnings) : BookLoss(reply);
+    ActivityResult shown = result == Won ? BookRewards(reply, ECardType::VehicleWin, winnings) : BookLoss(reply);
+    shown.Verdict = result == Won ? RACE_WON : RACE_LOST;
     if (result == Won) {
         Account().DailyJobProgresses.Update(EDailyJobType::Money, winnings);
         Account().DailyJobProgresses.Update(EDailyJobType::StreetRace, 1);

@@ -31,8 +31,7 @@ TEST_P(LongChase, IsSettledWithoutACheatMark) {
         driver.Drive(run);
         const Vec2 place = run.Player().Position();
         EXPECT_LT(std::abs(place.y - Road::CENTER_Y), Road::LANES_EACH_WAY * Road::LANE_WIDTH) << "left the road";
-        EXPECT_TRUE(place.x > finish.Position().x - 5 || run.HasPlayerFinished())
-            << "skipped the line";
+        EXPECT_TRUE(place.x > finish.Position().x - 5 || run.HasPlayerFinished()) << "skipped the line";
         return run.HasEnded() || HasFailure();
     });
     if (!run.HasEnded()) Play("tap Quit");

@@ -57,7 +57,10 @@ def roof_pool(x, y, width, depth):
 
 
 def neon_tube(x, y, width, color):
-    return [rect(x, y - 34, width, 68, linear((color, 0), (color, 0.55), (color, 0))), rect(x, y - 6, width, 12, color, r=6)]
+    return [
+        rect(x, y - 34, width, 68, linear((color, 0), (color, 0.55), (color, 0))),
+        rect(x, y - 6, width, 12, color, r=6),
+    ]
 
 
 def tower(x, width, roof=clutter):
@@ -115,7 +118,9 @@ def row(lots):
 
 def block(towers, shops):
     rng = dice(len(towers), [width for _, width in shops])
-    yield (rect(LEFT, y, RIGHT - LEFT, height, "#3d3758", r=30) for y, height in ((-160, 750), (BACK_STREET + 100, 520)))
+    yield (
+        rect(LEFT, y, RIGHT - LEFT, height, "#3d3758", r=30) for y, height in ((-160, 750), (BACK_STREET + 100, 520))
+    )
     for u in steps(LEFT + 260, RIGHT - 300, 520):
         way = rng.choice((-1, 1))
         u, v = u + rng.uniform(0, 160), BACK_STREET + way * 48

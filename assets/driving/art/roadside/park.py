@@ -28,7 +28,12 @@ def pond():
     shore = "M560 560C600 330 1000 300 1250 400S1620 760 1360 900 520 900 560 560z"
     return [
         line("M300 1240C300 900 420 1020 800 1030S1740 1080 1740 1240", GRAVEL, 56),
-        path(shore, radial("#d87a8a", "#5a5a9c", "#2f5a86", center=(0.4, 0.3), radius=0.8), stroke=GRAVEL, stroke_width=26),
+        path(
+            shore,
+            radial("#d87a8a", "#5a5a9c", "#2f5a86", center=(0.4, 0.3), radius=0.8),
+            stroke=GRAVEL,
+            stroke_width=26,
+        ),
         (ellipse(x, y, 34, 16, CREAM) for x, y in ((860, 620), (950, 680), (1240, 560))),
         wood(260, 60, 1520, 150, 13),
         wood(250, 350, 130, 450, 5),

@@ -17,11 +17,7 @@ def barge(x, y):
         path("M-90-330L-190-700H190L90-330z", linear((WHITE, 0), (WHITE, 0.3))),
         rect(-86, -356, 200, 700, PANEL, r=60, opacity=0.35),
         rect(-100, -340, 200, 700, "#3a2f45", r=60, stroke=RED, stroke_width=10),
-        (
-            rect(u, v, 72, 140, shade(rng.choice(PAINTS), 0.15))
-            for u in (-76, 4)
-            for v in steps(-170, 260, 150)
-        ),
+        (rect(u, v, 72, 140, shade(rng.choice(PAINTS), 0.15)) for u in (-76, 4) for v in steps(-170, 260, 150)),
         rect(-66, -310, 132, 110, CREAM, r=12),
         halo(0, -250, 150, LAMP, 0.5),
     ]

@@ -11,8 +11,8 @@ namespace game {
 
 class VehiclePhysics;
 
-// Lets the player read a vehicle on the road: its tail lights draw out with speed, its brakes light up and leave rubber,
-// a crash throws sparks and glass, and it smokes before it is a wreck, which goes dark.
+// Lets the player read a vehicle on the road: its tail lights draw out with speed, its brakes light up and leave
+// rubber, a crash throws sparks and glass, and it smokes before it is a wreck, which goes dark.
 class VehicleLooks : public Component, public ICollisionHandler {
 public:
     // The player and the rival each glow in a color of their own.

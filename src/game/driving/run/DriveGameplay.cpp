@@ -216,6 +216,8 @@ RunReport DriveGameplay::End(EDriveOutcome outcome) {
     player.bIsInvincible = true;
     player.Breaker.SwitchOff();
     player.SetSteering(0);
+    // The view closes in on a vehicle that stops, and the banner must not hide it.
+    if (player.Position().y < Road::CENTER_Y) GameplayUI->Banner->Raise();
     return {.Outcome = outcome,
             .Armor = std::max(player.GetArmor(), 0),
             .Damage = player.GetDamage(),

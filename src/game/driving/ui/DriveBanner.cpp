@@ -2,6 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "engine/templates/Fields.h"
+#include "engine/ui/RectTransform.h"
 
 namespace game {
 namespace {
@@ -15,7 +16,11 @@ constexpr float STAYING_SECONDS = 3;
 REGISTER_COMPONENT(DriveBanner);
 
 void DriveBanner::Describe(Fields& fields) {
-    FIELDS(Stage, Ribbon, Words, GoodRibbon, BadRibbon);
+    FIELDS(Stage, Ribbon, Words, GoodRibbon, BadRibbon, Rise);
+}
+
+void DriveBanner::Raise() {
+    Owner().Find<RectTransform>()->SetAnchoredPosition({0, Rise});
 }
 
 void DriveBanner::Show(std::string_view key, const Sprite& ribbon) {

@@ -12,6 +12,9 @@ public:
     void Celebrate(std::string_view key) { Show(key, GoodRibbon); }
     void Mourn(std::string_view key) { Show(key, BadRibbon); }
 
+    // It stands over the lower lanes, unless it is raised.
+    void Raise();
+
     void Describe(Fields& fields) override;
 
 private:
@@ -23,6 +26,7 @@ private:
     Ref<LocalizedText> Words;
     Sprite GoodRibbon;
     Sprite BadRibbon;
+    float Rise = 0;
     RoutineHandle Stamping;
 };
 

@@ -67,9 +67,10 @@ struct Logbook {
 
 }  // namespace
 
-PLAYTEST_STEP(Drive, "drive [recklessly|humanly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]",
-              "An autopilot works the keys of a run: for so long, up to that point, or else to its end. `humanly` gives "
-              "it a person's eyes and reflexes, and prints how the run ended.") {
+PLAYTEST_STEP(
+    Drive, "drive [recklessly|humanly] [under KMH] [SECONDS|to PERCENT|pursuit|roadblock]",
+    "An autopilot works the keys of a run: for so long, up to that point, or else to its end. `humanly` gives "
+    "it a person's eyes and reflexes, and prints how the run ended.") {
     const Autopilot::EStyle style = ReadStyle(args);
     Autopilot driver(style, session.Options.Seed);
     if (args.Take("under")) driver.SpeedLimit = static_cast<float>(args.Number());
