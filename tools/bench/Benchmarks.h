@@ -38,6 +38,7 @@ Figures MeasureStart(const Settings& settings);
 Figures MeasureTour();
 Figures MeasureChases(const Settings& settings);
 Figures MeasureRaid();
+Figures MeasureSniper();
 Figures MeasureRelay(const Settings& settings);
 Figures MeasureServer(const Settings& settings);
 Figures MeasureCity(const Settings& settings);

@@ -3,7 +3,8 @@
 #include "bench/Benchmarks.h"
 #include "bench/Frames.h"
 #include "game/account/AccountManager.h"
-#include "game/combat/jobs/HitmanJobGameplay.h"
+#include "game/combat/sniper/HitmanJobSniperGameplay.h"
+#include "game/combat/sniper/HitmanJobSniperUI.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "playtest/driver/Gunman.h"
@@ -14,12 +15,16 @@ namespace {
 using namespace game;
 
 constexpr size_t RAID_FRAMES = 60 * playtest::Session::FRAMES_PER_SECOND;
+// A seed that draws a crowd of 74.
+constexpr uint64_t FULLEST_SKYLINE = 55;
+constexpr int SWEEP_FRAMES = 6 * playtest::Session::FRAMES_PER_SECOND;
 
 // These two give their worst frame.
-double SetUpJob(playtest::Session& session, std::string_view difficulty) {
+double SetUpJob(playtest::Session& session, std::string_view difficulty, const Action& rig = {}) {
     session.Run(fmt::format("offer {} accepted\n goto PlaceCircle", difficulty));
     session.Draw();
-    const auto start = [] {
+    const auto start = [&] {
+        Invoke(rig);
         UIManager::BlackScreen();
         HitmanJobGameplay::Spawn(Account().ComputerInbox.Messages.back());
     };
@@ -50,6 +55,28 @@ Figures MeasureRaid() {
             {"raid_frame_p95_ms", Percentile(frames, 0.95)},
             {"raid_worst_frame_ms", Percentile(frames, 1)},
             {"raid_teardown_worst_frame_ms", TearDownJob(session)}};
+}
+
+// Half of the time in the wide view, with all the crowd in sight, and half behind the scope; always on the move.
+Figures MeasureSniper() {
+    playtest::Session session({.bLoadsOnThreads = true});
+    session.Run("start veteran");
+    const double setUp = SetUpJob(session, "easy", [] { Random::Play() = Random(FULLEST_SKYLINE); });
+
+    auto& job = dynamic_cast<HitmanJobSniperGameplay&>(*GameManager::Instance->CurrentGameplay);
+    const auto sweep = [&](int frame) {
+        job.GameplayUI->Swipe(Vec2::FromAngle(static_cast<float>(frame)) * 8);
+        return frame < SWEEP_FRAMES;
+    };
+    std::vector<double> frames = PlayWhile(session, sweep);
+    session.Run("tap OpenScope");
+    std::ranges::copy(PlayWhile(session, sweep), std::back_inserter(frames));
+
+    return {{"sniper_figures", static_cast<double>(job.Crowd->Characters.size())},
+            {"sniper_setup_worst_frame_ms", setUp},
+            {"sniper_frame_p95_ms", Percentile(frames, 0.95)},
+            {"sniper_worst_frame_ms", Percentile(frames, 1)},
+            {"sniper_teardown_worst_frame_ms", TearDownJob(session)}};
 }
 
 }  // namespace bench

@@ -7,19 +7,22 @@
 
 namespace {
 
+bench::Figures MeasureJobs(const bench::Settings&) {
+    bench::Figures figures = bench::MeasureRaid();
+    figures.merge(bench::MeasureSniper());
+    return figures;
+}
+
 bench::Figures MeasureGame(const bench::Settings& settings) {
     bench::Figures figures = bench::MeasureStart(settings);
     figures.merge(bench::MeasureTour());
     figures.merge(bench::MeasureChases(settings));
-    figures.merge(bench::MeasureRaid());
+    figures.merge(MeasureJobs(settings));
     return figures;
 }
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
-    {"city", bench::MeasureCity},
-    {"game", MeasureGame},
-    {"jobs", [](const bench::Settings&) { return bench::MeasureRaid(); }},
-    {"relay", bench::MeasureRelay},
+    {"city", bench::MeasureCity},     {"game", MeasureGame}, {"jobs", MeasureJobs}, {"relay", bench::MeasureRelay},
     {"server", bench::MeasureServer},
 };
 

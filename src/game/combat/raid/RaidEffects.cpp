@@ -24,28 +24,19 @@ constexpr float FULL_VOLUME = 1;
 constexpr float IMPACT_VOLUME = 0.5f;
 constexpr float HIT_SOUND_DELAY = 0.1f;
 
-float AnyPitch() {
-    return Random::Looks().Range(0.9f, 1.1f);
-}
-
 float AnyAngle() {
     return Random::Looks().Range(0.f, 360.f);
-}
-
-template <class T>
-void ReturnWhenDone(T& player, ObjectPoolNode& node) {
-    node.SetCondition([&player] { return player.IsPlaying(); }, false);
 }
 
 }  // namespace
 
 void RaidEffects::Initialize() {
-    const auto fill = [this]<class T>(ObjectPool<T>& pool, std::string_view key) {
-        pool.Initialize(key, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), ReturnWhenDone<T>);
+    const auto fill = [this](ObjectPool<ShotEffect>& pool, std::string_view key) {
+        pool.Initialize(key, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), ReturnWhenDone<ShotEffect>);
     };
     fill(PoolMissEffect, GameplayKeys::SoftBodyVFX);
     fill(PoolHitEffect, GameplayKeys::SplashFrontVFX);
-    fill(PoolSoundEffect, GameplayKeys::SoundObject);
+    PoolSoundEffect.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
 }
 
 bool RaidEffects::IsReady() const {
@@ -57,26 +48,27 @@ void RaidEffects::ClearBulletHoles() {
 }
 
 void RaidEffects::PlayShot(const Held<SoundClip>& shot, float delay) {
-    Play(shot, FULL_VOLUME, AnyPitch(), delay);
+    PoolSoundEffect.PlayVaried(shot, FULL_VOLUME, delay);
 }
 
 void RaidEffects::DropShell(bool bIsShotgun) {
-    PlayAny(bIsShotgun ? ShotgunShellDropSounds : ShellDropSounds, FULL_VOLUME, Random::Looks().Range(0.4f, 0.5f));
+    PoolSoundEffect.DropShell(bIsShotgun ? ShotgunShellDropSounds : ShellDropSounds);
 }
 
 void RaidEffects::PlayReload(const Held<SoundClip>& reload) {
-    Play(reload, FULL_VOLUME, 1);
+    PoolSoundEffect.Play(reload, FULL_VOLUME, 1);
 }
 
 void RaidEffects::HitScenery(const TapShape& scenery, Vec2 point) {
     const int order = scenery.Owner().FindInChildren<SpriteRenderer>()->SortingOrder();
     Puff(point, order + EFFECT_ORDER, MISS_VFX_SCALE);
     LeaveHole(point, order + HOLE_ORDER);
-    PlayAny(scenery.Owner().IsInLayers(ELayers::Wood) ? HitWoodSounds : HitConcreteSounds, IMPACT_VOLUME);
+    PoolSoundEffect.PlayAny(scenery.Owner().IsInLayers(ELayers::Wood) ? HitWoodSounds : HitConcreteSounds,
+                            IMPACT_VOLUME);
 }
 
 void RaidEffects::HitEnemy(const Character& enemy, Vec2 point) {
-    PlayAny(HitFleshSounds, IMPACT_VOLUME);
+    PoolSoundEffect.PlayAny(HitFleshSounds, IMPACT_VOLUME);
     ShotEffect* splash = PoolHitEffect.GetObjectFromPool();
     if (!splash) return;
     splash->Owner().SetLocalScale(HIT_VFX_SCALE);
@@ -86,29 +78,16 @@ void RaidEffects::HitEnemy(const Character& enemy, Vec2 point) {
 }
 
 void RaidEffects::WhizPast() {
-    PlayAny(BulletWhizSounds, IMPACT_VOLUME);
+    PoolSoundEffect.PlayAny(BulletWhizSounds, IMPACT_VOLUME);
 }
 
 void RaidEffects::HitMyCover(Vec2 point) {
     Puff(point, MY_COVER_EFFECT_ORDER, NEAR_MISS_VFX_SCALE);
-    PlayAny(HitWoodSounds, IMPACT_VOLUME);
+    PoolSoundEffect.PlayAny(HitWoodSounds, IMPACT_VOLUME);
 }
 
 void RaidEffects::HitMe(bool bOnArmor) {
-    PlayAny(bOnArmor ? ArmorHitSounds : HitFleshSounds, FULL_VOLUME, HIT_SOUND_DELAY);
-}
-
-void RaidEffects::Play(const Held<SoundClip>& clip, float volume, float pitch, float delay) {
-    AudioSource* source = PoolSoundEffect.GetObjectFromPool();
-    if (!source) return;
-    source->SetClip(clip);
-    source->Volume = volume;
-    source->Pitch = pitch;
-    source->PlayDelayed(delay);
-}
-
-void RaidEffects::PlayAny(const Sounds& sounds, float volume, float delay) {
-    Play(Random::Looks().Pick(sounds), volume, AnyPitch(), delay);
+    PoolSoundEffect.PlayAny(bOnArmor ? ArmorHitSounds : HitFleshSounds, FULL_VOLUME, HIT_SOUND_DELAY);
 }
 
 void RaidEffects::Puff(Vec2 point, int sortingOrder, float scale) {

@@ -2,9 +2,8 @@
 
 #include <vector>
 
-#include "engine/audio/AudioSource.h"
 #include "game/combat/ShotEffect.h"
-#include "game/frame/assets/ObjectPool.h"
+#include "game/combat/SoundPool.h"
 
 namespace engine {
 class TapShape;
@@ -39,21 +38,17 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    using Sounds = std::vector<Held<SoundClip>>;
-
-    void Play(const Held<SoundClip>& clip, float volume, float pitch, float delay = 0);
-    void PlayAny(const Sounds& sounds, float volume, float delay = 0);
     void Puff(Vec2 point, int sortingOrder, float scale);
     void LeaveHole(Vec2 point, int sortingOrder);
 
-    Sounds HitFleshSounds, HitConcreteSounds, HitWoodSounds, ShellDropSounds, ShotgunShellDropSounds, BulletWhizSounds,
-        ArmorHitSounds;
+    SoundPool::Clips HitFleshSounds, HitConcreteSounds, HitWoodSounds, ShellDropSounds, ShotgunShellDropSounds,
+        BulletWhizSounds, ArmorHitSounds;
     // The oldest is used again.
     std::vector<Ref<SpriteRenderer>> BulletHoles;
     size_t NextHole = 0;
 
     ObjectPool<ShotEffect> PoolMissEffect, PoolHitEffect;
-    ObjectPool<AudioSource> PoolSoundEffect;
+    SoundPool PoolSoundEffect;
 };
 
 }  // namespace game

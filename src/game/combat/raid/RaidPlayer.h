@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "game/avatar/Character.h"
-#include "game/combat/raid/AimedGun.h"
+#include "game/combat/AimedGun.h"
 #include "game/combat/raid/WeaponProperties.h"
 #include "game/frame/assets/PendingLoads.h"
 

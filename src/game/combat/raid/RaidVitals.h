@@ -2,7 +2,7 @@
 
 #include "engine/text/TextComponent.h"
 #include "engine/ui/controls/Slider.h"
-#include "game/combat/raid/ScreenFlash.h"
+#include "game/combat/ScreenFlash.h"
 #include "game/frame/hud/HealthBar.h"
 
 namespace game {

@@ -1,15 +1,9 @@
-#include "game/combat/raid/AimedGun.h"
+#include "game/combat/AimedGun.h"
 
 namespace game {
 namespace {
 
-// Where the barrel points in the pictures, and how far it may turn from there without showing where the arms end.
-constexpr float DRAWN_ANGLE = 159;
-constexpr float MOST_TURN_UP = -34;
-constexpr float MOST_TURN_DOWN = 2;
 constexpr Vec2 FIRST_AIM{-1.2f, 0.4f};
-// The share of the way to the aim that the hands go.
-constexpr Vec2 FOLLOW{0.22f, 0.1f};
 
 constexpr float RAISE_TIME = 0.16f;
 constexpr float RAISE_FROM = -1.3f;
@@ -65,17 +59,17 @@ void AimedGun::OnLateFrame() {
 }
 
 void AimedGun::Pose() {
-    const Vec2 steady = Rest + (Aim - FIRST_AIM) * FOLLOW;
-    const float turn = std::clamp(AngleBetween(DRAWN_ANGLE, (Aim - steady).Angle()), MOST_TURN_UP, MOST_TURN_DOWN);
+    const Vec2 steady = Rest + (Aim - FIRST_AIM) * Follow;
+    const float turn = std::clamp(AngleBetween(DrawnAngle, (Aim - steady).Angle()), MostTurnUp, MostTurnDown);
     const float unraised = 1 - std::min(SinceRaised / RAISE_TIME, 1.f);
     const float lift = RAISE_FROM * unraised * unraised + BREATH * std::sin(BREATH_SPEED * SinceRaised);
     const float kick = Kick(SinceShot);
-    Gun->Owner().SetLocalPosition(steady + Vec2{0, lift} - Vec2::FromAngle(DRAWN_ANGLE) * (KICK_BACK * kick));
+    Gun->Owner().SetLocalPosition(steady + Vec2{0, lift} - Vec2::FromAngle(DrawnAngle) * (KICK_BACK * kick));
     Gun->Owner().SetLocalAngle(turn + KICK_TURN * kick);
 }
 
 void AimedGun::Describe(Fields& fields) {
-    FIELDS(Gun, Flash, Tracer, Ejecta);
+    FIELDS(Gun, Flash, Tracer, Ejecta, DrawnAngle, MostTurnUp, MostTurnDown, Follow);
 }
 REGISTER_COMPONENT(AimedGun);
 

@@ -1,4 +1,4 @@
-#include "game/combat/raid/ScreenFlash.h"
+#include "game/combat/ScreenFlash.h"
 
 #include "engine/templates/Fields.h"
 

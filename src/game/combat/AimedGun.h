@@ -5,7 +5,7 @@
 
 namespace game {
 
-// The gun in the player's hands while they are out of cover and the camera looks through their eyes. It swings towards
+// The gun in the player's hands while the camera looks through their eyes. It swings towards
 // each shot, kicks and flashes. Its object is the middle of the view, and is mirrored for the left hand.
 class AimedGun : public Component {
 public:
@@ -27,6 +27,12 @@ private:
     // A unit long, along x.
     Ref<SpriteRenderer> Tracer;
     std::vector<Ref<ParticleSystem>> Ejecta;
+    // Where the barrel points in the pictures, and how far it may turn from there without showing where the arms end.
+    float DrawnAngle = 159;
+    float MostTurnUp = -34;
+    float MostTurnDown = 2;
+    // The share of the way to the aim that the hands go.
+    Vec2 Follow{0.22f, 0.1f};
 
     Vec2 Rest;
     Vec2 Aim;

@@ -45,10 +45,10 @@ def sights(front, rear, y):
     ]
 
 
-def pistol(length, slide, handle, can=0):
+def pistol(length, slide, handle, can=0, bore=13):
     front, rear = sights(length - 4, -18, 56)
     parts = [
-        tube((length, length + can), BORE, 13, METAL) if can else None,
+        tube((length, length + can), BORE, bore, METAL) if can else None,
         bar((-14, 18), (-34, 28), 22, handle, rake=-10),
         bar((-18, length - 8), (18, 32), 22, handle),
         bar((-22, length), (30, 56), 26, slide, ribs=(-14, -8, -2, 4, 10)),
@@ -142,6 +142,23 @@ for key, (length, gun, spare_hand) in GUNS.items():
     behind = View((-250, 150, -340), 900, length, ink=5)
     frames = [drawn([gun, spare_hand], behind)] + [drawn(gun, behind)] * (length < 180)
     sprite_set(f"{key}-aimed", (-120, -110, 1300, 620), frames, pivot=(0, 0), ppu=270)
+
+# The range's pistols are held out in front, and seen more nearly from behind.
+RANGE_PISTOLS = (
+    pistol(104, DARK, "#7a3a30"),
+    pistol(90, METAL, SAND),
+    pistol(108, DARK, STOCK),
+    pistol(122, CHROME, DARK),
+    pistol(50, METAL, "#c88848", can=70, bore=6),
+)
+sprite_set(
+    "RangePistolsAimed",
+    (-400, -60, 1000, 760),
+    [drawn([gun, hand], View((-70, 170, -340), 900, length, ink=5)) for length, gun, hand in RANGE_PISTOLS],
+    pivot=(0, 0),
+    ppu=300,
+    resolution=0.8,
+)
 
 
 def gloved(z, y=-4):

@@ -1,0 +1,114 @@
+#include "game/combat/sniper/Skyline.h"
+
+#include <algorithm>
+
+#include "engine/templates/Fields.h"
+
+namespace game {
+namespace {
+
+// The measures of the pictures, at scale 1.
+constexpr Vec2 WINDOW_IN_BAY{0.45f, 0.625f};
+constexpr Rect OPENING{{-0.35f, -0.36f}, {0.35f, 0.24f}};
+constexpr float LEFT_EDGE = 0.12f;
+constexpr float RIGHT_EDGE = 0.5f;
+constexpr float CORNICE = 0.3f;
+constexpr Rect ORNAMENT{{-0.9f, 0}, {0.9f, 1.15f}};
+
+constexpr float ORNAMENT_CHANCE = 0.75f;
+
+Rect Placed(const Rect& area, Vec2 origin, float scale) {
+    return {origin + area.Min * scale, origin + area.Max * scale};
+}
+
+}  // namespace
+
+Rect Skyline::Building::Bay(int column, int row) const {
+    const Vec2 min = BAY * Vec2{static_cast<float>(column), static_cast<float>(-row - 1)};
+    return Placed({min, min + BAY}, Corner, Scale);
+}
+
+Vec2 Skyline::Building::WindowPoint(int column, int row) const {
+    return Bay(column, row).Min + WINDOW_IN_BAY * Scale;
+}
+
+Rect Skyline::Building::Opening(int column, int row) const {
+    return Placed(OPENING, WindowPoint(column, row), Scale);
+}
+
+Rect Skyline::Building::Walls() const {
+    const Vec2 size = BAY * Vec2{static_cast<float>(Columns), static_cast<float>(Rows)};
+    return Placed({{-LEFT_EDGE, -size.y}, {size.x + RIGHT_EDGE, CORNICE}}, Corner, Scale);
+}
+
+bool Skyline::Building::Obscures(const Rect& area) const {
+    return Walls().Overlaps(area) || (Ornament && Placed(ORNAMENT, *Ornament, Scale).Overlaps(area));
+}
+
+Skyline::Skyline(const SkylineDesign& design, Random& random) {
+    for (int layer = 0; layer < std::ssize(design.Layers); ++layer) FillLayer(design, layer, random);
+
+    Crowd = VisibleWindows(design.CharacterLimits);
+    random.Shuffle(Crowd);
+    Crowd.resize(std::min<size_t>(Crowd.size(), random.Range(MIN_NUM_OF_CHARACTERS, MAX_NUM_OF_CHARACTERS)));
+    Target = random.Index(Crowd);
+}
+
+void Skyline::FillLayer(const SkylineDesign& design, int layer, Random& random) {
+    const SkylineLayer& row = design.Layers[layer];
+    for (float x = design.Area.Min.x; x < design.Area.Max.x;) {
+        const BuildingConfig& config = random.Pick(design.Configs);
+        const float top = random.Range(row.BuildingMinY, row.BuildingMaxY);
+        Building building{.Layer = layer,
+                          .Scale = row.Scale,
+                          .Corner = {x + LEFT_EDGE * row.Scale, top},
+                          .Columns = config.NumofHorizontalWindows,
+                          .Rows = static_cast<int>(std::ceil((top - design.Area.Min.y) / (BAY.y * row.Scale)))};
+        const Rect walls = building.Walls();
+        if (random.Chance(ORNAMENT_CHANCE)) {
+            const float margin = (ORNAMENT.Max.x + RIGHT_EDGE) * row.Scale;
+            building.Ornament = Vec2{random.Range(walls.Min.x + margin, walls.Max.x - margin), walls.Max.y};
+        }
+        Buildings.push_back(building);
+        x = walls.Max.x + random.Range(config.NextBuildingOffsetMin, config.NextBuildingOffsetMax);
+    }
+}
+
+std::vector<Skyline::Window> Skyline::VisibleWindows(const Rect& limits) const {
+    std::vector<Window> windows;
+    for (int index = 0; index < std::ssize(Buildings); ++index) {
+        const Building& building = Buildings[index];
+        for (int bay = 0; bay < building.Rows * building.Columns; ++bay) {
+            const Window window{index, bay % building.Columns, bay / building.Columns};
+            if (!limits.Contains(building.WindowPoint(window.Column, window.Row))) continue;
+            const Rect opening = building.Opening(window.Column, window.Row);
+            const auto isInTheWay = [&](const Building& other) {
+                return other.Layer < building.Layer && other.Obscures(opening);
+            };
+            if (std::ranges::none_of(Buildings, isInTheWay)) windows.push_back(window);
+        }
+    }
+    return windows;
+}
+
+bool Skyline::IsHidden(int layer, const Rect& area) const {
+    return std::ranges::any_of(Buildings, [&](const Building& other) {
+        // Only its bays count: a cornice is not solid to its very corners.
+        const Rect solid{other.Bay(0, other.Rows).Min, other.Bay(other.Columns - 1, 0).Max};
+        return other.Layer < layer && solid.Contains(area.Min) && solid.Contains(area.Max);
+    });
+}
+
+void BuildingConfig::Describe(Fields& fields) {
+    FIELDS(NumofHorizontalWindows, NextBuildingOffsetMin, NextBuildingOffsetMax);
+}
+
+void SkylineLayer::Describe(Fields& fields) {
+    FIELDS(Scale, BuildingMinY, BuildingMaxY);
+}
+
+void SkylineDesign::Describe(Fields& fields) {
+    FIELDS(Layers, Configs, Area, CharacterLimits);
+}
+
+}  // namespace game
