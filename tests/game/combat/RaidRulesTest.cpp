@@ -45,7 +45,7 @@ TEST(WeaponPropertiesTest, TheLentPistolNeverRunsOut) {
     EXPECT_EQ(std::pair(pistol.CurrentAmmo, pistol.SpareAmmo), std::pair(12, WeaponProperties::UNLIMITED));
 }
 
-TEST(AIPropertiesTest, EveryShotComesAfterAWarningAndNoneFromBehindCover) {
+TEST(AIPropertiesTest, EveryShotComesFromARaisedGunAndNoneFromBehindCover) {
     for (const bool bHasCover : {false, true}) {
         AIProperties enemy(Gun("700"), 100, bHasCover);
         int shots = 0;
@@ -54,7 +54,7 @@ TEST(AIPropertiesTest, EveryShotComesAfterAWarningAndNoneFromBehindCover) {
             const bool bFires = enemy.AI(FRAME);
             if (bFires) {
                 ++shots;
-                EXPECT_GE(aiming, 0.1f);
+                EXPECT_GE(aiming, 0.04f);
                 EXPECT_FALSE(enemy.IsInCover());
             }
             aiming = enemy.IsAiming() ? aiming + FRAME : 0;

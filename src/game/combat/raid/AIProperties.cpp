@@ -7,6 +7,9 @@
 namespace game {
 namespace {
 
+using enum EAnimationState;
+
+// A time that is drawn anew for each use.
 struct SecondsRange {
     float Min;
     float Max;
@@ -24,9 +27,11 @@ struct Beat {
     SecondsRange StayOut;
 };
 
-constexpr Beat COVER{0.2f, 0.5f, 0.3f, EAnimationState::EnemyCoverOut, EAnimationState::EnemyCoverIn, {5, 8}};
-constexpr Beat STRAFE{0.2f,   1, 0.4f, EAnimationState::EnemyStrafeForward, EAnimationState::EnemyStrafeBackward,
-                      {5, 10}};
+constexpr float COVER_IN_X = 0.2f, COVER_OUT_X = 0.5f, COVER_TIME = 0.3f;
+constexpr float STRAFE_BACKWARD_X = 0.2f, STRAFE_FORWARD_X = 1, STRAFE_TIME = 0.4f;
+
+constexpr Beat COVER{COVER_IN_X, COVER_OUT_X, COVER_TIME, EnemyCoverOut, EnemyCoverIn, {5, 8}};
+constexpr Beat STRAFE{STRAFE_BACKWARD_X, STRAFE_FORWARD_X, STRAFE_TIME, EnemyStrafeForward, EnemyStrafeBackward, {5, 10}};
 constexpr SecondsRange FIRST_WAIT{1, 5};
 constexpr SecondsRange STAY_IN{5, 10};
 constexpr SecondsRange VOLLEY{3, 5};
@@ -34,7 +39,7 @@ constexpr SecondsRange BETWEEN_VOLLEYS{2.5f, 4};
 
 constexpr float SEMI_AUTOMATIC_FIRE_RATE = 0.6f;
 // About as long as it takes him to bring the gun up.
-constexpr float WARNING_TIME = 0.12f;
+constexpr float WARNING_TIME = 0.06f;
 constexpr float FLASH_TIME = 0.07f;
 
 }  // namespace
@@ -42,7 +47,7 @@ constexpr float FLASH_TIME = 0.07f;
 AIProperties::AIProperties(const rules::Weapon& weapon, int health, bool bCover)
     : Damage(weapon.Damage),
       X((bCover ? COVER : STRAFE).InX),
-      Pose(bCover ? COVER.GoingIn : EAnimationState::EnemyStand),
+      Pose(bCover ? COVER.GoingIn : EnemyStand),
       bIsSemiAutomatic(!AutomaticShotDelay(weapon)),
       ShotDelay(AutomaticShotDelay(weapon).value_or(SEMI_AUTOMATIC_FIRE_RATE)),
       bHasCover(bCover),

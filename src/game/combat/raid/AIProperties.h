@@ -19,7 +19,7 @@ public:
     bool IsDead() const { return Health <= 0; }
     float HealthLeft() const { return static_cast<float>(Health) / static_cast<float>(FullHealth); }
     bool IsInCover() const { return bHasCover && !bIsOut; }
-    // He is firing, or just about to: the player's warning.
+    // He is firing, or just about to.
     bool IsAiming() const;
     // An automatic weapon blazes throughout a volley, and any other flashes with each shot.
     bool IsFlashing() const;
