@@ -22,7 +22,8 @@ constexpr int SWEEP_FRAMES = 6 * playtest::Session::FRAMES_PER_SECOND;
 // These two give their worst frame.
 double SetUpJob(playtest::Session& session, std::string_view difficulty, const Action& rig = {}) {
     session.Run(fmt::format("offer {} accepted\n goto PlaceCircle", difficulty));
-    session.Draw();
+    // The place's own pictures belong to the trip.
+    PlayWhile(session, [](int frame) { return frame < playtest::Session::FRAMES_PER_SECOND; });
     const auto start = [&] {
         Invoke(rig);
         UIManager::BlackScreen();

@@ -181,20 +181,22 @@ def my_cover():
     ]
 
 
+sprite_set(
+    "hitman-job-raid-props",
+    None,
+    [
+        doorway(corridor(), WIDTH / 2 - 90, 180),
+        left_doorway(side_door(LEFT, MAHOGANY, shade(BRASS))),
+        right_doorway(side_door(RIGHT, MAHOGANY, shade(BRASS))),
+        left_doorway(side_door(LEFT, "#4f6484")),
+        right_doorway(side_door(RIGHT, "#4f6484")),
+        left_doorway(opening(LEFT)),
+    ],
+    resolution=2,
+)
+sprite("RaidCover", (-380, -456, 760, 506), my_cover(), pivot=(0, 0), resolution=1.1)
+
 with sheet():
-    sprite_set(
-        "hitman-job-raid-props",
-        None,
-        [
-            doorway(corridor(), WIDTH / 2 - 90, 180),
-            left_doorway(side_door(LEFT, MAHOGANY, shade(BRASS))),
-            right_doorway(side_door(RIGHT, MAHOGANY, shade(BRASS))),
-            left_doorway(side_door(LEFT, "#4f6484")),
-            right_doorway(side_door(RIGHT, "#4f6484")),
-            left_doorway(opening(LEFT)),
-        ],
-        resolution=2.5,
-    )
     sprite_set(
         "RaidGuardCover",
         (-84, -156, 168, 172),
@@ -205,7 +207,6 @@ with sheet():
         pivot=(0, 0),
         resolution=2.7,
     )
-    sprite("RaidCover", (-380, -456, 760, 506), my_cover(), pivot=(0, 0), resolution=1.3)
     sprite(
         "RaidCaseStand",
         (-56, -52, 112, 64),

@@ -133,11 +133,12 @@ Vec2 HitmanJobRaidRoom::PointOnMyCover() const {
     return edges.Child(Random::Looks().Range(0, static_cast<int>(edges.ChildCount()))).Position().XY();
 }
 
-// Each view draws only the picture that was made for it, and both are drawn on the way between them.
+// Each view draws only the picture that was made for it, and both are drawn on the way between them. Both are also
+// drawn behind the black screen, so that the close-up reaches the graphics card then and not in the middle of a fight.
 void HitmanJobRaidRoom::OnLateFrame() {
     const Rect view = SceneCamera().GetCamera().WorldBounds();
     RoomRenderer->SetEnabled(CloseUpRenderer->WorldBounds().Intersection(view) != view);
-    CloseUpRenderer->SetEnabled(SceneCamera().GetCameraSize() < CAMERA_SIZE);
+    CloseUpRenderer->SetEnabled(SceneCamera().GetCameraSize() < CAMERA_SIZE || UIManager::GetCurrentFadeAlpha() == 1);
 }
 
 void HitmanJobRaidRoom::ExecuteAI() {
