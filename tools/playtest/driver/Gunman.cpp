@@ -21,7 +21,7 @@ constexpr double REACH_TIME = 0.25;
 constexpr double HALF_A_TAP = 0.125;
 constexpr double LOOK_AROUND_TIME = 0.8;
 // It waits this long for a quiet moment, and then risks a burst under fire.
-constexpr double PATIENCE = 12;
+constexpr double LONGEST_WAIT = 12;
 constexpr double BURST = 1;
 // The standard deviation of its aim, in world units: under 4 mm on a phone.
 constexpr float WOBBLE = 0.22f;
@@ -89,7 +89,7 @@ void Gunman::ClearRoom() {
     Visited.insert(Raid->CurrentRoom->RoomIndex);
     for (double waited = 0; IsRoomContested(); waited += FRAME) {
         TendGun();
-        if (Mark() && (!SeesDanger() || waited > PATIENCE)) {
+        if (Mark() && (!SeesDanger() || waited > LONGEST_WAIT)) {
             Attack(SeesDanger() ? BURST : 0);
             waited = 0;
         }

@@ -31,7 +31,8 @@ constexpr float COVER_IN_X = 0.2f, COVER_OUT_X = 0.5f, COVER_TIME = 0.3f;
 constexpr float STRAFE_BACKWARD_X = 0.2f, STRAFE_FORWARD_X = 1, STRAFE_TIME = 0.4f;
 
 constexpr Beat COVER{COVER_IN_X, COVER_OUT_X, COVER_TIME, EnemyCoverOut, EnemyCoverIn, {5, 8}};
-constexpr Beat STRAFE{STRAFE_BACKWARD_X, STRAFE_FORWARD_X, STRAFE_TIME, EnemyStrafeForward, EnemyStrafeBackward, {5, 10}};
+constexpr Beat STRAFE{STRAFE_BACKWARD_X,  STRAFE_FORWARD_X,    STRAFE_TIME,
+                      EnemyStrafeForward, EnemyStrafeBackward, {5, 10}};
 constexpr SecondsRange FIRST_WAIT{1, 5};
 constexpr SecondsRange STAY_IN{5, 10};
 constexpr SecondsRange VOLLEY{3, 5};
