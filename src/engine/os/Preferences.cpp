@@ -7,10 +7,10 @@
 namespace engine {
 namespace {
 
-enum EField { KEY, TYPE, VALUE, FIELD_COUNT };
+enum EColumn { KEY, TYPE, VALUE, COLUMN_COUNT };
 
 constexpr const char* INTEGER = "int";
-constexpr const char* TEXT = "text";
+constexpr const char* TEXT_TYPE = "text";
 
 }  // namespace
 
@@ -68,15 +68,15 @@ void Preferences::SaveChanges() {
         if (const int* number = std::get_if<int>(&value)) {
             records.push_back({key, INTEGER, std::to_string(*number)});
         } else {
-            records.push_back({key, TEXT, std::get<std::string>(value)});
+            records.push_back({key, TEXT_TYPE, std::get<std::string>(value)});
         }
     }
     File.Save(records);
 }
 
 bool Preferences::Read(const RecordFile::Record& record) {
-    if (record.size() != FIELD_COUNT) return false;
-    if (record[TYPE] == TEXT) return Values.emplace(record[KEY], record[VALUE]).second;
+    if (record.size() != COLUMN_COUNT) return false;
+    if (record[TYPE] == TEXT_TYPE) return Values.emplace(record[KEY], record[VALUE]).second;
     const std::optional<int> number = TryParse<int>(record[VALUE]);
     return record[TYPE] == INTEGER && number && Values.emplace(record[KEY], *number).second;
 }

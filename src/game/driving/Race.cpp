@@ -44,7 +44,7 @@ const ReplyLadder RACE_LADDER{.Function = API::StreetRace,
                                         {9, RaceExeErrorBet, EReport::Bug}},
                               .NotEnough = {.Money = RaceExeErrorNotEnoughMoney}};
 
-const ReplyLadder RESULT_LADDER{
+const ReplyLadder RACE_RESULT_LADDER{
     .Function = API::StreetRaceResult,
     .Errors = {RaceResultError, RaceResultExeError, RaceResultExeErrorReturnInt, RaceResultExeErrorReturnJson,
                RaceResultExeErrorReturnJsonInt, RaceResultExeErrorReturnJsonIntParse},
@@ -63,7 +63,7 @@ REGISTER_COMPONENT(Race);
 
 Drive::Kind Race::GetKind() const {
     return {Account().NextTimes.StreetRace, Account().CooldownTimes.StreetRace, Notifications::STREET_RACE,
-            RESULT_LADDER};
+            RACE_RESULT_LADDER};
 }
 
 void Race::OnTapped() {

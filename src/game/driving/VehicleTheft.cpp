@@ -29,7 +29,7 @@ const ReplyLadder THEFT_LADDER{
               {2, VehicleTheftExeErrorType, EReport::Bug}},
     .bReadsPenalty = true};
 
-const ReplyLadder RESULT_LADDER{
+const ReplyLadder THEFT_RESULT_LADDER{
     .Function = API::VehicleTheftResult,
     .Errors = {VehicleTheftResultError, VehicleTheftResultExeError, VehicleTheftResultExeErrorReturnInt,
                VehicleTheftResultExeErrorReturnJson, VehicleTheftResultExeErrorReturnJsonInt,
@@ -58,9 +58,9 @@ Drive::Kind VehicleTheft::GetKind() const {
     const auto& cooldowns = Account().CooldownTimes;
     if (IsMotorcycle()) {
         return {next.MotorcycleDealership, cooldowns.MotorcycleDealership, Notifications::MOTORCYCLE_DEALERSHIP,
-                RESULT_LADDER};
+                THEFT_RESULT_LADDER};
     }
-    return {next.CarDealership, cooldowns.CarDealership, Notifications::CAR_DEALERSHIP, RESULT_LADDER};
+    return {next.CarDealership, cooldowns.CarDealership, Notifications::CAR_DEALERSHIP, THEFT_RESULT_LADDER};
 }
 
 void VehicleTheft::OnTapped() {

@@ -15,37 +15,36 @@ namespace server {
 namespace {
 
 namespace Paths = rules::Paths;
-using enum EAccess;
 
 constexpr Route ROUTES[]{
-    {"POST", Paths::FUNCTIONS, Player, RunFunction},
-    {"GET", Paths::HEALTH, Page, [](Context&, Exchange&) -> Outcome { return Answer(); }},
+    {"POST", Paths::FUNCTIONS, EAccess::Player, RunFunction},
+    {"GET", Paths::HEALTH, EAccess::Page, [](Context&, Exchange&) -> Outcome { return Answer(); }},
 
-    {"POST", Paths::LOGIN_DEVICE, Public, LoginWithDevice},
-    {"POST", Paths::LOGIN_USERNAME, Public, LoginWithUsername},
-    {"POST", Paths::LOGIN_EMAIL, Public, LoginWithEmail},
-    {"POST", Paths::LOGOUT, Player, Logout},
+    {"POST", Paths::LOGIN_DEVICE, EAccess::Public, LoginWithDevice},
+    {"POST", Paths::LOGIN_USERNAME, EAccess::Public, LoginWithUsername},
+    {"POST", Paths::LOGIN_EMAIL, EAccess::Public, LoginWithEmail},
+    {"POST", Paths::LOGOUT, EAccess::Player, Logout},
 
-    {"POST", Paths::RECOVERY, Public, SendRecoveryEmail},
-    {"GET", Paths::RESET_FORM, Page, ShowResetForm},
-    {"POST", Paths::RESET_FORM, Page, ResetPassword},
+    {"POST", Paths::RECOVERY, EAccess::Public, SendRecoveryEmail},
+    {"GET", Paths::RESET_FORM, EAccess::Page, ShowResetForm},
+    {"POST", Paths::RESET_FORM, EAccess::Page, ResetPassword},
 
-    {"POST", Paths::DISPLAY_NAME, Player, SetDisplayName},
-    {"POST", Paths::CREDENTIALS, Player, AddUsernamePassword},
-    {"POST", Paths::UNLINK_DEVICE, Player, UnlinkDevice},
-    {"POST", Paths::CONTACT_EMAIL, Player, SetContactEmail},
-    {"POST", Paths::LANGUAGE, Player, SetLanguage},
-    {"POST", Paths::TAGS, Player, GetTags},
-    {"POST", Paths::LOOKUP, Player, LookUpPlayer},
-    {"POST", Paths::REALTIME_TOKEN, Player, GetRealtimeToken},
-    {"GET", realtime::PATH, Page, EnterRelay},
+    {"POST", Paths::DISPLAY_NAME, EAccess::Player, SetDisplayName},
+    {"POST", Paths::CREDENTIALS, EAccess::Player, AddUsernamePassword},
+    {"POST", Paths::UNLINK_DEVICE, EAccess::Player, UnlinkDevice},
+    {"POST", Paths::CONTACT_EMAIL, EAccess::Player, SetContactEmail},
+    {"POST", Paths::LANGUAGE, EAccess::Player, SetLanguage},
+    {"POST", Paths::TAGS, EAccess::Player, GetTags},
+    {"POST", Paths::LOOKUP, EAccess::Player, LookUpPlayer},
+    {"POST", Paths::REALTIME_TOKEN, EAccess::Player, GetRealtimeToken},
+    {"GET", realtime::PATH, EAccess::Page, EnterRelay},
 
-    {"POST", Paths::TITLE_DATA, Player, GetTitleData},
-    {"POST", Paths::CATALOG, Player, GetCatalog},
-    {"POST", Paths::NEWS, Player, GetNews},
-    {"POST", Paths::LEADERBOARD, Player, GetLeaderboard},
-    {"POST", Paths::LEADERBOARD_AROUND, Player, GetLeaderboardAroundPlayer},
-    {"POST", Paths::TELEMETRY, Player, WriteTelemetry},
+    {"POST", Paths::TITLE_DATA, EAccess::Player, GetTitleData},
+    {"POST", Paths::CATALOG, EAccess::Player, GetCatalog},
+    {"POST", Paths::NEWS, EAccess::Player, GetNews},
+    {"POST", Paths::LEADERBOARD, EAccess::Player, GetLeaderboard},
+    {"POST", Paths::LEADERBOARD_AROUND, EAccess::Player, GetLeaderboardAroundPlayer},
+    {"POST", Paths::TELEMETRY, EAccess::Player, WriteTelemetry},
 };
 
 }  // namespace

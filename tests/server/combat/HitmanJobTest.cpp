@@ -128,7 +128,7 @@ TEST_F(HitmanJobTest, AnImpossibleClaimIsMarkedAndLosesTheJob) {
     } CASES[] = {{true, {.HPLost = HEALTH + 1, .Kills = 2}, CHEATED_LOSSES},
                  {true, {.APLost = ARMOR + 1, .Kills = 2}, CHEATED_LOSSES},
                  {true, {.Secondary = AMMO + 1, .Kills = 2}, CHEATED_AMMO},
-                 {true, {.Primary = 1, .Kills = 2}, NO_WEAPON},
+                 {true, {.Primary = 1, .Kills = 2}, JobCodes::NO_WEAPON},
                  {true, {.Kills = 8}, CHEATED_KILLS},
                  {false, {.Kills = 7}, CHEATED_KILLS},
                  {true, {.Kills = 1}, CHEATED_KILLS},

@@ -49,11 +49,11 @@ backend::Request Attack(City& city) {
     return city.Function(API::AttackPlayer, {{"Type", ECircleType::Target}});
 }
 
-const CityCall CALLS[]{{API::VIVUVAskTarget, AskForPrice},
-                       {API::VIVUVTargetDeal, PayAndShareWithGang},
-                       {API::VIVUVAskInfo, AskWhoIsTracking},
-                       {API::VIVUVInfoDeal, BuyTheNames},
-                       {API::AttackPlayer, Attack}};
+const CityCall COMPUTER_CALLS[]{{API::VIVUVAskTarget, AskForPrice},
+                                {API::VIVUVTargetDeal, PayAndShareWithGang},
+                                {API::VIVUVAskInfo, AskWhoIsTracking},
+                                {API::VIVUVInfoDeal, BuyTheNames},
+                                {API::AttackPlayer, Attack}};
 
 }  // namespace
 }  // namespace bench

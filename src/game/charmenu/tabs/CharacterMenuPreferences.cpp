@@ -15,7 +15,7 @@
 namespace game {
 namespace {
 
-using namespace StringLibrary::JsonParameterKeys;
+namespace TacticKeys = StringLibrary::JsonParameterKeys;
 
 enum ESetting { WEAPON, MELEE, HEALTH, VEHICLE };
 constexpr int ATTACK_SIDE = 0;
@@ -33,12 +33,14 @@ const ReplyLadder SAVE_LADDER{
 boost::json::object Changes(const std::optional<Attack_Json>& attack, const std::optional<Defense_Json>& defense) {
     boost::json::object changes;
     if (attack)
-        changes = {{AttackWeapon, attack->Weapon}, {AttackMelee, attack->Melee}, {AttackHealth, attack->Health}};
+        changes = {{TacticKeys::AttackWeapon, attack->Weapon},
+                   {TacticKeys::AttackMelee, attack->Melee},
+                   {TacticKeys::AttackHealth, attack->Health}};
     if (defense) {
-        changes.insert({{DefenseWeapon, defense->Weapon},
-                        {DefenseMelee, defense->Melee},
-                        {DefenseHealth, defense->Health},
-                        {DefenseVehicle, defense->Vehicle}});
+        changes.insert({{TacticKeys::DefenseWeapon, defense->Weapon},
+                        {TacticKeys::DefenseMelee, defense->Melee},
+                        {TacticKeys::DefenseHealth, defense->Health},
+                        {TacticKeys::DefenseVehicle, defense->Vehicle}});
     }
     return changes;
 }

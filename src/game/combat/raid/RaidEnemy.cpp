@@ -25,8 +25,8 @@ constexpr int FLASH_ORDER = 90;
 constexpr int COVER_ORDER = 100;
 constexpr int HEALTH_BAR_ORDER = 190;
 
-constexpr float MIN_FLASH_SCALE = 0.03f;
-constexpr float MAX_FLASH_SCALE = 0.06f;
+constexpr float SMALLEST_FLASH = 0.03f;
+constexpr float LARGEST_FLASH = 0.06f;
 
 // The parameters of the figure's controller that only the raid sets.
 constexpr std::string_view IS_AIMING = "IsAiming";
@@ -98,7 +98,7 @@ void RaidEnemy::HoldWeapon() {
     Figure().ShowProp(Characters::Socket_RightHand, Weapon->EnemyWeaponSprite, Weapon->EnemyWeaponPlacement);
     Flash->Owner().SetParent(&Figure().GetSocket(Characters::Socket_RightHand).Owner());
     Flash->Owner().SetLocalPlacement(Weapon->EnemyWeaponMuzzleOffset);
-    Flash->Initialize(Layer + FLASH_ORDER, MIN_FLASH_SCALE, MAX_FLASH_SCALE);
+    Flash->Initialize(Layer + FLASH_ORDER, SMALLEST_FLASH, LARGEST_FLASH);
 }
 
 bool RaidEnemy::ExecuteAI() {

@@ -13,10 +13,10 @@ constexpr float HIT_DISTANCE = 10;
 constexpr float BRAKE_CHECK_DISTANCE = 10;
 constexpr float STOP_DISTANCE = 5;
 constexpr float SURROUND_SPEED_LIMIT = 15;
-constexpr float FRONT_SPEED_DIFFERENTIAL = 15;
+constexpr float COP_FRONT_SPEED_DIFFERENTIAL = 15;
 constexpr float ROOM_BESIDE = 1;
 
-constexpr uint32_t IN_THE_WAY = DriveLayers::Mask(DriveLayers::Car, DriveLayers::Roadblock);
+constexpr uint32_t IN_THE_COPS_WAY = DriveLayers::Mask(DriveLayers::Car, DriveLayers::Roadblock);
 constexpr uint32_t SOLID = DriveLayers::VEHICLES | DriveLayers::Mask(DriveLayers::Road);
 
 }  // namespace
@@ -61,15 +61,15 @@ void AICopCarController::Chase() {
     bHit = false;
     if (!StuckCheck()) {
         const float lead = Speed() - Player().GetCurrentSpeedKPH();
-        const auto hit = LookAhead(IN_THE_WAY);
+        const auto hit = LookAhead(IN_THE_COPS_WAY);
         if (hit && IsTooCloseToMiss(*hit)) {
             Car->SetPedals(false, true);
         } else if (IsAheadOfPlayer()) {
-            Car->SetPedals(lead<-FRONT_SPEED_DIFFERENTIAL, lead> 2 * FRONT_SPEED_DIFFERENTIAL);
+            Car->SetPedals(lead<-COP_FRONT_SPEED_DIFFERENTIAL, lead> 2 * COP_FRONT_SPEED_DIFFERENTIAL);
         } else {
             Car->SetPedals(true, false);
         }
-        if (hit) CheckLanes(Car->Heading(), IN_THE_WAY);
+        if (hit) CheckLanes(Car->Heading(), IN_THE_COPS_WAY);
     }
     KeepLane(Car->Heading());
 }
@@ -93,7 +93,7 @@ void AICopCarController::Attack() {
         // A brake check, with the wheel held as it is.
         return Car->SetPedals(false, true);
     } else {
-        const bool bIsTooSlow = Speed() < Player().GetCurrentSpeedKPH() - FRONT_SPEED_DIFFERENTIAL;
+        const bool bIsTooSlow = Speed() < Player().GetCurrentSpeedKPH() - COP_FRONT_SPEED_DIFFERENTIAL;
         Car->SetPedals(bIsTooSlow, !bIsTooSlow);
     }
     SteerBy(BearingOf(target));
@@ -104,7 +104,7 @@ void AICopCarController::Surround(Vec2 target) {
     SteerBy(BearingOf(target));
     if (DistanceToPlayer() < STOP_DISTANCE) return Park();
     const float lead = Speed() - Player().GetCurrentSpeedKPH();
-    if (!StuckCheck()) Car->SetPedals(lead<FRONT_SPEED_DIFFERENTIAL, lead> 2 * FRONT_SPEED_DIFFERENTIAL);
+    if (!StuckCheck()) Car->SetPedals(lead<COP_FRONT_SPEED_DIFFERENTIAL, lead> 2 * COP_FRONT_SPEED_DIFFERENTIAL);
 }
 
 Vec2 AICopCarController::SpotBesidePlayer() const {

@@ -52,7 +52,7 @@ void DriveRoad::Describe(Fields& fields) {
 void DriveRoad::OnCreated() {
     using namespace DriveLayers;
     Physics& physics = Physics::Get();
-    for (const int solid : {Car, CopCar, Roadblock, Cone})
+    for (const int solid : {Car, CopCar, DriveLayers::Roadblock, Cone})
         physics.LetTouch(solid, VEHICLES | Mask(DriveLayers::Road, Cone));
     physics.LetTouch(Car, Mask(Marker, SpikeStrip));
     physics.LetTouch(CopCar, Mask(Detector));

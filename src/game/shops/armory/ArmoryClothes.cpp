@@ -12,7 +12,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder SAVE_LADDER{
+const ReplyLadder SAVE_CLOTHES_LADDER{
     .Function = API::UpdateClothes,
     .Errors = {ArmoryClothesError, ArmoryClothesExeError, ArmoryClothesExeErrorReturnInt, ArmoryClothesExeErrorReturn},
     .Codes = {{0, ArmoryClothesExeErrorParams, EReport::Bug},
@@ -26,7 +26,7 @@ const ReplyLadder SAVE_LADDER{
               {8, ArmoryClothesExeErrorWrongItem, EReport::Bug},
               {9, ArmoryClothesExeErrorNoItems, EReport::Bug}}};
 
-void Commit(const Outfit& outfit) {
+void CommitClothes(const Outfit& outfit) {
     for (int category = 0; category < std::ssize(outfit.WornClothes); ++category) {
         const Outfit::Slot& worn = outfit.WornClothes[category];
         Account().UpdateCurrentClothes(category, Outfit::InstanceIn(worn));
@@ -63,7 +63,8 @@ class ArmoryClothes : public ArmoryWardrobe {
     Verbs GetVerbs() const override { return {WEAR, TAKE_OFF, Sounds::Wear, Sounds::Takeoff}; }
 
     void SaveChanges() override {
-        Save(SAVE_LADDER, {{"Clothes", SlotsToJson(CLOTHES_KEYS)}}, CLOTHES_SAVED, std::bind_front(Commit, Working));
+        Save(SAVE_CLOTHES_LADDER, {{"Clothes", SlotsToJson(CLOTHES_KEYS)}}, CLOTHES_SAVED,
+             std::bind_front(CommitClothes, Working));
     }
 };
 REGISTER_COMPONENT(ArmoryClothes);

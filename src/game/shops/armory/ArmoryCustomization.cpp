@@ -22,13 +22,13 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder SAVE_LADDER{.Function = API::UpdateCustomizations,
-                              .Errors = {ArmoryCustomizationError, ArmoryCustomizationExeError,
-                                         ArmoryCustomizationExeErrorReturnInt, ArmoryCustomizationExeErrorReturn},
-                              .Codes = {{0, ArmoryCustomizationExeErrorParams, EReport::Bug},
-                                        {1, ArmoryCustomizationExeErrorWrongParams, EReport::Bug},
-                                        {2, ArmoryCustomizationExeErrorValueCheck, EReport::Bug},
-                                        {3, ArmoryCustomizationExeErrorGender, EReport::Bug}}};
+const ReplyLadder SAVE_LOOKS_LADDER{.Function = API::UpdateCustomizations,
+                                    .Errors = {ArmoryCustomizationError, ArmoryCustomizationExeError,
+                                               ArmoryCustomizationExeErrorReturnInt, ArmoryCustomizationExeErrorReturn},
+                                    .Codes = {{0, ArmoryCustomizationExeErrorParams, EReport::Bug},
+                                              {1, ArmoryCustomizationExeErrorWrongParams, EReport::Bug},
+                                              {2, ArmoryCustomizationExeErrorValueCheck, EReport::Bug},
+                                              {3, ArmoryCustomizationExeErrorGender, EReport::Bug}}};
 
 // A row that steps through all the faces, or all the hairstyles, of the player's gender.
 class StyleSelector : public Component {
@@ -128,7 +128,7 @@ private:
         const auto& looks = Working.Looks;
         const Arguments arguments{
             {"EyesLips", looks.EyesLips}, {"Hair", looks.Hair}, {"HairColor", ColorSelection->GetColor()}};
-        Save(SAVE_LADDER, arguments, LOOKS_SAVED, [looks] {
+        Save(SAVE_LOOKS_LADDER, arguments, LOOKS_SAVED, [looks] {
             Account().Customizations = looks;
             Outfit::DressPlayer();
         });

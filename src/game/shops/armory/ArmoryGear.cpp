@@ -17,7 +17,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder SAVE_LADDER{
+const ReplyLadder SAVE_GEAR_LADDER{
     .Function = API::UpdateGear,
     .Errors = {ArmoryGearError, ArmoryGearExeError, ArmoryGearExeErrorReturnInt, ArmoryGearExeErrorReturn},
     .Codes = {{0, ArmoryGearExeErrorParams, EReport::Bug},
@@ -32,17 +32,17 @@ const ReplyLadder SAVE_LADDER{
               {9, ArmoryGearExeErrorWrongItem, EReport::Bug},
               {10, ArmoryGearExeErrorItems, EReport::Bug}}};
 
-const ReplyLadder SELL_LADDER{.Function = API::SellGear,
-                              .Errors = {ArmoryGearSellError, ArmoryGearSellExeError, ArmoryGearSellExeErrorReturnInt,
-                                         ArmoryGearSellExeErrorReturn},
-                              .Codes = {{0, ArmoryGearSellExeErrorParams, EReport::Bug},
-                                        {1, ArmoryGearSellExeErrorWrongParams, EReport::Bug},
-                                        {2, ArmoryGearSellExeErrorNoInstance, EReport::Bug},
-                                        {3, ArmoryGearSellExeErrorWrongItem, EReport::Bug},
-                                        {4, ArmoryGearSellExeErrorInstance, EReport::Bug},
-                                        {5, ArmoryGearSellExeErrorItems, EReport::Bug},
-                                        {6, ArmoryGearSellExeErrorItemCurrent, EReport::Bug},
-                                        {7, ArmoryGearSellExeErrorItem, EReport::Bug}}};
+const ReplyLadder SELL_GEAR_LADDER{.Function = API::SellGear,
+                                   .Errors = {ArmoryGearSellError, ArmoryGearSellExeError,
+                                              ArmoryGearSellExeErrorReturnInt, ArmoryGearSellExeErrorReturn},
+                                   .Codes = {{0, ArmoryGearSellExeErrorParams, EReport::Bug},
+                                             {1, ArmoryGearSellExeErrorWrongParams, EReport::Bug},
+                                             {2, ArmoryGearSellExeErrorNoInstance, EReport::Bug},
+                                             {3, ArmoryGearSellExeErrorWrongItem, EReport::Bug},
+                                             {4, ArmoryGearSellExeErrorInstance, EReport::Bug},
+                                             {5, ArmoryGearSellExeErrorItems, EReport::Bug},
+                                             {6, ArmoryGearSellExeErrorItemCurrent, EReport::Bug},
+                                             {7, ArmoryGearSellExeErrorItem, EReport::Bug}}};
 
 const ReplyLadder REPAIR_LADDER{
     .Function = API::RepairGear,
@@ -57,7 +57,7 @@ void RefreshCurrentArmor() {
     if (GameManager::Instance) GameManager::Instance->CurrentPlace->RefreshHints();
 }
 
-void Commit(const Outfit& outfit) {
+void CommitGear(const Outfit& outfit) {
     Account().CurrentGear = outfit.GetGear();
     for (const Outfit::Slot& worn : outfit.WornGear) {
         if (worn) Account().MyGear.at(worn->InstanceID).GearColor = worn->ColorCode;
@@ -117,7 +117,7 @@ private:
     }
 
     void OnClick_Sell() {
-        SellSelection({SELL_LADDER, GEAR_SOLD, AreYouSureSellGear, ArmoryGearSellSuccess},
+        SellSelection({SELL_GEAR_LADDER, GEAR_SOLD, AreYouSureSellGear, ArmoryGearSellSuccess},
                       GetSalePrice(SelectedGear(), Account()), RemoveSold);
     }
 
@@ -136,7 +136,8 @@ private:
     void SaveChanges() override {
         auto& heist = Armory().Heist;
         if (!heist)
-            return Save(SAVE_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, GEAR_SAVED, std::bind_front(Commit, Working));
+            return Save(SAVE_GEAR_LADDER, {{"Gear", SlotsToJson(GEAR_KEYS)}}, GEAR_SAVED,
+                        std::bind_front(CommitGear, Working));
         heist->Gear = Working.GetGear();
         Invoke(heist->OnGearUpdated, heist->Gear);
         Close();

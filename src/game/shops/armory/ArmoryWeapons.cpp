@@ -20,7 +20,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder SAVE_LADDER{
+const ReplyLadder SAVE_WEAPONS_LADDER{
     .Function = API::UpdateWeapons,
     .Errors = {ArmoryWeaponError, ArmoryWeaponExeError, ArmoryWeaponExeErrorReturnInt, ArmoryWeaponExeErrorReturn},
     .Codes = {{0, ArmoryWeaponExeErrorParams, EReport::Bug},
@@ -31,14 +31,14 @@ const ReplyLadder SAVE_LADDER{
               {5, ArmoryWeaponExeErrorNoInstance, EReport::Bug},
               {6, ArmoryWeaponExeErrorWrongItem, EReport::Bug}}};
 
-const ReplyLadder SELL_LADDER{.Function = API::SellWeapon,
-                              .Errors = {ArmoryWeaponSellError, ArmoryWeaponSellExeError,
-                                         ArmoryWeaponSellExeErrorReturnInt, ArmoryWeaponSellExeErrorReturn},
-                              .Codes = {{0, ArmoryWeaponSellExeErrorParams, EReport::Bug},
-                                        {1, ArmoryWeaponSellExeErrorWrongParams, EReport::Bug},
-                                        {2, ArmoryWeaponSellExeErrorNoInstance, EReport::Bug},
-                                        {3, ArmoryWeaponSellExeErrorWrongItem, EReport::Bug},
-                                        {4, ArmoryWeaponSellExeErrorItem, EReport::Bug}}};
+const ReplyLadder SELL_WEAPON_LADDER{.Function = API::SellWeapon,
+                                     .Errors = {ArmoryWeaponSellError, ArmoryWeaponSellExeError,
+                                                ArmoryWeaponSellExeErrorReturnInt, ArmoryWeaponSellExeErrorReturn},
+                                     .Codes = {{0, ArmoryWeaponSellExeErrorParams, EReport::Bug},
+                                               {1, ArmoryWeaponSellExeErrorWrongParams, EReport::Bug},
+                                               {2, ArmoryWeaponSellExeErrorNoInstance, EReport::Bug},
+                                               {3, ArmoryWeaponSellExeErrorWrongItem, EReport::Bug},
+                                               {4, ArmoryWeaponSellExeErrorItem, EReport::Bug}}};
 
 // Copies of the equipped weapons, by category.
 using Loadout = std::array<std::optional<WeaponInstance>, Character::NUM_OF_WEAPON_CATEGORIES>;
@@ -53,7 +53,7 @@ Json LoadoutToJson(const Loadout& loadout) {
     return slots.Values;
 }
 
-void Commit(const Loadout& loadout) {
+void CommitWeapons(const Loadout& loadout) {
     for (int category = 0; category < std::ssize(loadout); ++category) {
         const auto& weapon = loadout[category];
         Account().UpdateCurrentWeapon(category, weapon ? EquipmentSlot(weapon->InstanceID) : std::nullopt);
@@ -148,7 +148,7 @@ private:
     }
 
     void OnClick_Sell() {
-        SellSelection({SELL_LADDER, WEAPON_SOLD, AreYouSureSellWeapon, ArmoryWeaponSellSuccess},
+        SellSelection({SELL_WEAPON_LADDER, WEAPON_SOLD, AreYouSureSellWeapon, ArmoryWeaponSellSuccess},
                       SelectedWeapon().GetSalePrice(Account()),
                       [](const std::string& id) { Account().RemoveWeapon(id); });
     }
@@ -156,8 +156,8 @@ private:
     void SaveChanges() override {
         auto& heist = Armory().Heist;
         if (!heist) {
-            return Save(SAVE_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, WEAPONS_SAVED,
-                        std::bind_front(Commit, CurrentWeapons));
+            return Save(SAVE_WEAPONS_LADDER, {{"Weapons", LoadoutToJson(CurrentWeapons)}}, WEAPONS_SAVED,
+                        std::bind_front(CommitWeapons, CurrentWeapons));
         }
         heist->Weapon.reset();
         for (int category = 0; !heist->Weapon && category < std::ssize(CurrentWeapons); ++category)

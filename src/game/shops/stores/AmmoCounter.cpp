@@ -17,7 +17,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUY_AMMO_LADDER{
     .Function = API::BuyAmmo,
     .Errors = {BuyAmmoError, BuyAmmoExeError, BuyAmmoExeErrorReturnInt, BuyAmmoExeErrorReturnJson},
     .Codes = {{0, BuyAmmoExeErrorParams, EReport::Bug},
@@ -84,7 +84,7 @@ void AmmoCounter::OnClick_BuyAmmo() {
         return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
 
     const Weapon& weapon = *Firearm().Definition;
-    Buy(BUY_LADDER, {weapon.GetAmmoPrices(Account()) * bullets, weapon.bIsCoinsOnly},
+    Buy(BUY_AMMO_LADDER, {weapon.GetAmmoPrices(Account()) * bullets, weapon.bIsCoinsOnly},
         {{"ItemID", weapon.ID}, {"BuyAmount", bullets}}, std::bind_front(Settle, InstanceID, bullets, redraw));
 }
 

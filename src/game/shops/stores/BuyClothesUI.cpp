@@ -12,7 +12,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUY_CLOTHES_LADDER{
     .Function = API::BuyClothes,
     .Errors = {BuyClothesError, BuyClothesExeError, BuyClothesExeErrorReturnInt, BuyClothesExeErrorReturnJson},
     .Codes = {{0, BuyClothesExeErrorParams, EReport::Bug},
@@ -68,7 +68,7 @@ private:
 
     void OnClick_Buy() override {
         if (IsBusy()) return;
-        BuySelection(BUY_LADDER, BuyClothesSuccess,
+        BuySelection(BUY_CLOTHES_LADDER, BuyClothesSuccess,
                      [](const auto& itemID, const auto& instanceID) { Account().NewClothes(itemID, instanceID); });
     }
 

@@ -14,7 +14,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUY_GEAR_LADDER{
     .Function = API::BuyGear,
     .Errors = {BuyGearError, BuyGearExeError, BuyGearExeErrorReturnInt, BuyGearExeErrorReturnJson},
     .Codes = {{0, BuyGearExeErrorParams, EReport::Bug},
@@ -61,7 +61,7 @@ private:
 
     void OnClick_Buy() override {
         if (IsBusy()) return;
-        BuySelection(BUY_LADDER, BuyGearSuccess,
+        BuySelection(BUY_GEAR_LADDER, BuyGearSuccess,
                      [](const auto& itemID, const auto& instanceID) { Account().NewGear(itemID, instanceID); });
     }
 

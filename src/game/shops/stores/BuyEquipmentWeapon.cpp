@@ -17,7 +17,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUY_WEAPON_LADDER{
     .Function = API::BuyWeapon,
     .Errors = {BuyWeaponError, BuyWeaponExeError, BuyWeaponExeErrorReturnInt, BuyWeaponExeErrorReturnJson},
     .Codes = {{0, BuyWeaponExeErrorParams, EReport::Bug},
@@ -96,7 +96,7 @@ private:
         const auto deliver = [amount](const auto& itemID, const auto& instanceID) {
             Account().NewWeapon(itemID, instanceID, amount);
         };
-        BuySelection(BUY_LADDER, BuyWeaponSuccess, deliver, amount);
+        BuySelection(BUY_WEAPON_LADDER, BuyWeaponSuccess, deliver, amount);
     }
 
     Ref<PicturePreview> Model;

@@ -24,7 +24,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUY_VEHICLE_LADDER{
     .Function = API::BuyVehicle,
     .Errors = {BuyVehicleError, BuyVehicleExeError, BuyVehicleExeErrorReturnInt, BuyVehicleExeErrorReturnJson},
     .Codes = {{0, BuyVehicleExeErrorParams, EReport::Bug},
@@ -99,7 +99,7 @@ private:
 
     void OnClick_Buy() override {
         if (Storage::Garage().IsFull()) return UIManager::Warn(BuyVehicleGarageFull);
-        BuySelection(BUY_LADDER, BuyVehicleSuccess,
+        BuySelection(BUY_VEHICLE_LADDER, BuyVehicleSuccess,
                      [](const auto& itemID, const auto& instanceID) { Account().NewVehicle(itemID, instanceID); });
     }
 
