@@ -54,7 +54,7 @@ void DriveRoad::OnCreated() {
     Physics& physics = Physics::Get();
     for (const int solid : {Car, CopCar, DriveLayers::Roadblock, Cone})
         physics.LetTouch(solid, VEHICLES | Mask(DriveLayers::Road, Cone));
-    physics.LetTouch(Car, Mask(Marker, SpikeStrip));
+    physics.LetTouch(Car, Mask(Marker, DriveLayers::SpikeStrip));
     physics.LetTouch(CopCar, Mask(Detector));
 
     Lay(*RoadParts.front(), 0);
