@@ -10,8 +10,8 @@ namespace {
 // The measures of the pictures, at scale 1.
 constexpr Vec2 WINDOW_IN_BAY{0.45f, 0.625f};
 constexpr Rect OPENING{{-0.35f, -0.36f}, {0.35f, 0.24f}};
-constexpr float LEFT_EDGE = 0.12f;
-constexpr float RIGHT_EDGE = 0.5f;
+constexpr float LEFT_OVERHANG = 0.12f;
+constexpr float RIGHT_OVERHANG = 0.5f;
 constexpr float CORNICE = 0.3f;
 constexpr Rect ORNAMENT{{-0.9f, 0}, {0.9f, 1.15f}};
 
@@ -38,7 +38,7 @@ Rect Skyline::Building::Opening(int column, int row) const {
 
 Rect Skyline::Building::Walls() const {
     const Vec2 size = BAY * Vec2{static_cast<float>(Columns), static_cast<float>(Rows)};
-    return Placed({{-LEFT_EDGE, -size.y}, {size.x + RIGHT_EDGE, CORNICE}}, Corner, Scale);
+    return Placed({{-LEFT_OVERHANG, -size.y}, {size.x + RIGHT_OVERHANG, CORNICE}}, Corner, Scale);
 }
 
 bool Skyline::Building::Obscures(const Rect& area) const {
@@ -61,12 +61,12 @@ void Skyline::FillLayer(const SkylineDesign& design, int layer, Random& random) 
         const float top = random.Range(row.BuildingMinY, row.BuildingMaxY);
         Building building{.Layer = layer,
                           .Scale = row.Scale,
-                          .Corner = {x + LEFT_EDGE * row.Scale, top},
+                          .Corner = {x + LEFT_OVERHANG * row.Scale, top},
                           .Columns = config.NumofHorizontalWindows,
                           .Rows = static_cast<int>(std::ceil((top - design.Area.Min.y) / (BAY.y * row.Scale)))};
         const Rect walls = building.Walls();
         if (random.Chance(ORNAMENT_CHANCE)) {
-            const float margin = (ORNAMENT.Max.x + RIGHT_EDGE) * row.Scale;
+            const float margin = (ORNAMENT.Max.x + RIGHT_OVERHANG) * row.Scale;
             building.Ornament = Vec2{random.Range(walls.Min.x + margin, walls.Max.x - margin), walls.Max.y};
         }
         Buildings.push_back(building);
