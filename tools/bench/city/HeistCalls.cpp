@@ -12,7 +12,7 @@ backend::Request SignOn(City& city) {
                          {{"Leader", city.ID(1)}, {"Override", 1}, {"Vehicle", vehicle}, {"Area", 0}});
 }
 
-backend::Request Lead(City& city) {
+backend::Request LeadHeist(City& city) {
     const std::string& driverID = city.ID(city.Round);
     Json params = ToJson(CurrentGear_Json{});
     city.Edit([&](Call& call) {
@@ -27,7 +27,7 @@ backend::Request Lead(City& city) {
     return city.Function(API::Heist, {{"Params", params}});
 }
 
-const CityCall CALLS[]{{API::HeistDriver, SignOn}, {API::Heist, Lead}};
+const CityCall HEIST_CALLS[]{{API::HeistDriver, SignOn}, {API::Heist, LeadHeist}};
 
 }  // namespace
 }  // namespace bench

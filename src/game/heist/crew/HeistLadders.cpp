@@ -2,28 +2,28 @@
 
 namespace game {
 
-using namespace PopupKeys;
-
 const ReplyLadder HEIST_LADDER{.Function = API::Heist,
-                               .Errors = {HeistError, HeistExeError, HeistExeErrorReturnInt, HeistExeErrorReturnJson},
-                               .Codes = {{0, HeistExeErrorParams, EReport::Bug},
-                                         {1, HeistExeErrorWrongParams, EReport::Bug},
-                                         {2, HeistExeErrorWeapon},
-                                         {5, HeistExeErrorVehicle},
-                                         {6, HeistExeErrorArea},
-                                         {7, HeistExeErrorStats, EReport::Bug},
-                                         {8, HeistExeErrorInstance, EReport::Bug},
-                                         {9, HeistExeErrorItem, EReport::Bug}},
+                               .Errors = {PopupKeys::HeistError, PopupKeys::HeistExeError,
+                                          PopupKeys::HeistExeErrorReturnInt, PopupKeys::HeistExeErrorReturnJson},
+                               .Codes = {{0, PopupKeys::HeistExeErrorParams, EReport::Bug},
+                                         {1, PopupKeys::HeistExeErrorWrongParams, EReport::Bug},
+                                         {2, PopupKeys::HeistExeErrorWeapon},
+                                         {5, PopupKeys::HeistExeErrorVehicle},
+                                         {6, PopupKeys::HeistExeErrorArea},
+                                         {7, PopupKeys::HeistExeErrorStats, EReport::Bug},
+                                         {8, PopupKeys::HeistExeErrorInstance, EReport::Bug},
+                                         {9, PopupKeys::HeistExeErrorItem, EReport::Bug}},
                                .bReadsPenalty = true};
 
 const ReplyLadder HEIST_DRIVER_LADDER{
     .Function = API::HeistDriver,
-    .Errors = {HeistDriverError, HeistDriverExeError, HeistDriverExeErrorReturnInt, HeistDriverExeErrorReturnJson},
-    .Codes = {{0, HeistDriverExeErrorParams, EReport::Bug},
-              {1, HeistDriverExeErrorWrongParams, EReport::Bug},
-              {3, HeistDriverExeErrorWrongItem, EReport::Bug},
-              {4, HeistDriverExeErrorItem, EReport::Bug},
-              {5, HeistDriverExeErrorSeats}},
+    .Errors = {PopupKeys::HeistDriverError, PopupKeys::HeistDriverExeError, PopupKeys::HeistDriverExeErrorReturnInt,
+               PopupKeys::HeistDriverExeErrorReturnJson},
+    .Codes = {{0, PopupKeys::HeistDriverExeErrorParams, EReport::Bug},
+              {1, PopupKeys::HeistDriverExeErrorWrongParams, EReport::Bug},
+              {3, PopupKeys::HeistDriverExeErrorWrongItem, EReport::Bug},
+              {4, PopupKeys::HeistDriverExeErrorItem, EReport::Bug},
+              {5, PopupKeys::HeistDriverExeErrorSeats}},
     .bReadsPenalty = true};
 
 }  // namespace game

@@ -12,8 +12,15 @@ namespace game {
 namespace {
 
 constexpr std::string_view GETAWAY_STAGE = "HeistGetawayStage";
+constexpr std::string_view SPRINT_STAGE = "GetawayStage";
 constexpr std::string_view GETAWAY_CAPTION = "heist_getaway";
 constexpr std::array HEADLINES{"heist_headline_win", "heist_headline_lose", "heist_headline_neutral"};
+
+// A motorcycle's picture has no rider, so without a car it is the player who is seen, running.
+void PlayFilm(const IngameVehicle* car) {
+    if (!car) return Interlude::Play(SPRINT_STAGE, GETAWAY_CAPTION);
+    Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, car->Picture(EVehicleRotation::Degrees200));
+}
 
 }  // namespace
 
@@ -24,7 +31,7 @@ void HeistResultPanel::SetupResultUI(const HeistResult& result, const HeistStake
     Hud = {EHud::Messages};
     bHasLevelRisen = BookHeist(result, stake);
     Draw(result);
-    if (vehicle) Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, vehicle->Picture(EVehicleRotation::Degrees200));
+    PlayFilm(stake.bIsOnMotorcycle ? nullptr : vehicle.Get());
     SoundManager::StopMusic(false);
     StartRoutine(PlayGetaway(stake.bIsOnMotorcycle, vehicle));
 }

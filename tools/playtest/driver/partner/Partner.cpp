@@ -12,7 +12,6 @@
 namespace playtest {
 
 using namespace rules;
-using enum Memo::EKind;
 
 Partner::Partner(Session& session) : First(session) {
     std::array<int, 2> ends{};
@@ -35,7 +34,7 @@ Partner::~Partner() {
 }
 
 void Partner::KeepPace() {
-    if (!bHasTheTurn) Order({Frame});
+    if (!bHasTheTurn) Order({Memo::EKind::Frame});
 }
 
 void Partner::Order(Memo order) {
@@ -45,11 +44,11 @@ void Partner::Order(Memo order) {
         next.Now = First.Now();
         Line->Write(next);
         reply = Line->Read();
-        if (!reply || reply->Kind == Done) break;
+        if (!reply || reply->Kind == Memo::EKind::Done) break;
         try {
-            next = {Answer, Serve(*reply)};
+            next = {Memo::EKind::Answer, Serve(*reply)};
         } catch (const std::exception& error) {
-            next = {.Kind = Answer, .Error = fmt::format("in the first game: {}", error.what())};
+            next = {.Kind = Memo::EKind::Answer, .Error = fmt::format("in the first game: {}", error.what())};
         }
     }
     bHasTheTurn = false;
@@ -58,6 +57,7 @@ void Partner::Order(Memo order) {
 }
 
 Json Partner::Serve(const Memo& request) {
+    using enum Memo::EKind;
     const auto call = [&] { return FromJson<backend::Request>(request.Value).value(); };
     switch (request.Kind) {
         case Frame: First.RunFrames(1); break;
