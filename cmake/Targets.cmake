@@ -33,7 +33,7 @@ function(reuse_compiled_headers target)
 endfunction()
 
 # In a unity build the sources of each folder are compiled as one, since they instantiate the same templates. So no two
-# files of a folder may give one name to different things. The server's functions all do, and stay apart.
+# files of a folder may give one name to different things. The server's functions and the programs do, and stay apart.
 function(group_by_folder target)
     set_target_properties(${target} PROPERTIES UNITY_BUILD_MODE GROUP)
     foreach(source ${ARGN})
@@ -41,7 +41,7 @@ function(group_by_folder target)
         cmake_path(GET source PARENT_PATH folder)
         cmake_path(RELATIVE_PATH folder BASE_DIRECTORY ${PROJECT_SOURCE_DIR})
         string(MAKE_C_IDENTIFIER ${folder} group)
-        if(NOT folder MATCHES "^src/(apps|server/functions)")
+        if(NOT folder MATCHES "^(src/apps|src/server/functions|tools/bench)")
             set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
         endif()
     endforeach()
