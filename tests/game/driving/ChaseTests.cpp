@@ -13,7 +13,7 @@ struct Chase {
 
 class LongChase : public DriveTest, public testing::WithParamInterface<Chase> {
 protected:
-    LongChase() : DriveTest({.Seed = GetParam().Seed}) {}
+    LongChase() : DriveTest({.Seed = GetParam().Seed}) { Session.SetStride(6); }
 };
 
 // However it ends, the server believes it, and both sides are left with the same car.

@@ -15,7 +15,8 @@ constexpr float FULL_TRAIL_SPEED = 200;
 constexpr float SKIDDING_SPEED = 25;
 constexpr float SMOKING_ARMOR_SHARE = 0.3f;
 
-constexpr float IMPULSE_PER_PIECE = 500;
+// For each unit a second by which a crash changes its velocity.
+constexpr float PIECES_PER_BLOW = 2.5f;
 constexpr float MOST_PIECES = 18;
 constexpr int PIECES_FOR_A_FLASH = 6;
 
@@ -58,7 +59,8 @@ void VehicleLooks::ShowLights(float speedKPH) const {
 
 void VehicleLooks::OnCollisionEnter(const Collision& collision) {
     if (collision.Other.Owner().Layer() == DriveLayers::Cone) return;
-    const auto pieces = static_cast<int>(std::min(collision.NormalImpulse / IMPULSE_PER_PIECE, MOST_PIECES));
+    const float blow = collision.NormalImpulse / Car->CarBody->GetMass();
+    const auto pieces = static_cast<int>(std::min(blow * PIECES_PER_BLOW, MOST_PIECES));
     Impact->SetPosition(collision.Point);
     for (const auto& debris : Debris) debris->Emit(pieces);
     if (pieces >= PIECES_FOR_A_FLASH) Flash->Emit(1);

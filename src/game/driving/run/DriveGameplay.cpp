@@ -45,6 +45,7 @@ constexpr float OFFSTAGE = 3;
 constexpr std::string_view TAKEDOWN_INFO = "takedown_info";
 constexpr std::string_view TOTALED = "totaled";
 constexpr std::string_view BUSTED = "busted";
+constexpr std::string_view END_OF_THE_ROAD = "drive_wrecked";
 constexpr std::string_view GOT_AWAY = "drive_got_away";
 
 bool DrawCops() {
@@ -192,7 +193,7 @@ void DriveGameplay::EndGameCheck() {
         StartRoutine(ShowBustedScene(End(EDriveOutcome::Busted)));
     } else if (Player().IsWrecked()) {
         GameplayUI->NewInfo(Localization::Text(TOTALED));
-        GameplayUI->Banner->Mourn(Chase.IsOn() ? BUSTED : TOTALED);
+        GameplayUI->Banner->Mourn(Chase.IsOn() ? BUSTED : END_OF_THE_ROAD);
         StartRoutine(FinishAfterDelay(End(Chase.IsOn() ? EDriveOutcome::Busted : EDriveOutcome::Wrecked)));
     } else if (HasPlayerFinished() && !Chase.IsOn()) {
         if (!IsRace()) GameplayUI->Banner->Celebrate(GOT_AWAY);
