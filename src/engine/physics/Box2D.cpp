@@ -36,14 +36,26 @@ void Outline::SetBox(Vec2 offset, Vec2 size) {
     Geometry.emplace<b2PolygonShape>().SetAsBox(size.x / 2, size.y / 2, ToBox2D(offset), 0);
 }
 
+// Filled in by hand: every ray makes an outline of every vehicle, and Box2D would search for the hull each time.
 void Outline::SetChamferedBox(Vec2 offset, Vec2 size, Vec2 chamfer) {
-    std::array<b2Vec2, b2_maxPolygonVertices> points;
-    int count = 0;
-    for (const Vec2 corner : {Vec2{1, 1}, Vec2{-1, 1}, Vec2{-1, -1}, Vec2{1, -1}}) {
-        for (const Vec2 cut : {Vec2{chamfer.x, 0}, Vec2{0, chamfer.y}})
-            points[count++] = ToBox2D(offset + (size / 2 - cut) * corner);
+    const Vec2 out = size / 2;
+    const Vec2 in = out - chamfer;
+    const std::array<Vec2, 8> corners{{{out.x, -in.y},
+                                       {out.x, in.y},
+                                       {in.x, out.y},
+                                       {-in.x, out.y},
+                                       {-out.x, in.y},
+                                       {-out.x, -in.y},
+                                       {-in.x, -out.y},
+                                       {in.x, -out.y}}};
+    auto& polygon = Geometry.emplace<b2PolygonShape>();
+    polygon.m_count = corners.size();
+    polygon.m_centroid = ToBox2D(offset);
+    for (size_t i = 0; i < corners.size(); ++i) {
+        polygon.m_vertices[i] = ToBox2D(offset + corners[i]);
+        polygon.m_normals[i] = b2Cross(ToBox2D(corners[(i + 1) % corners.size()] - corners[i]), 1.f);
+        polygon.m_normals[i].Normalize();
     }
-    Geometry.emplace<b2PolygonShape>().Set(points.data(), count);
 }
 
 const b2Shape& Outline::Shape() const {

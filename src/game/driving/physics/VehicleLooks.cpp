@@ -17,7 +17,7 @@ constexpr float SMOKING_ARMOR_SHARE = 0.3f;
 
 // For each unit a second by which a crash changes its velocity.
 constexpr float PIECES_PER_BLOW = 2.5f;
-constexpr float MOST_PIECES = 18;
+constexpr float MOST_PIECES = 12;
 constexpr int PIECES_FOR_A_FLASH = 6;
 
 void Run(ParticleSystem& effect, bool bIsOn) {
