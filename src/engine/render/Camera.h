@@ -29,6 +29,8 @@ public:
     Color Background{0, 0, 0, 1};
     // Unless it is zero the camera draws into `Picture`, which has this size on a screen 1080 high.
     Vec2 PictureSize;
+    // The share of the view's width that is drawn, in its middle: for when a screen covers the rest.
+    float DrawnWidth = 1;
 
     bool DrawsToScreen() const { return PictureSize == Vec2{}; }
     // Empty for a camera that draws to the screen.

@@ -39,8 +39,9 @@ void Renderer::DrawWorld(const Camera& camera, DrawList& list) {
     }
     std::ranges::sort(Seen, {}, &Entry::Rank);
 
-    list.PushClip(camera.Viewport());
-    list.AddRect(camera.Viewport(), camera.Background);
+    const Rect drawn = Rect::Around(camera.Viewport().Center(), camera.Viewport().Size() * Vec2{camera.DrawnWidth, 1});
+    list.PushClip(drawn);
+    list.AddRect(drawn, camera.Background);
     const Affine view = camera.WorldToPixels();
     for (const Entry& entry : Seen) {
         list.SetTransform(view * entry.Item->Subject().LocalToWorld());

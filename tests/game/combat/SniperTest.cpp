@@ -82,6 +82,7 @@ TEST_F(SniperTest, ARefusalThatComesBeforeTheShotHasDiedAwayLeadsHome) {
     Play("key S\n sight wall\n reply HitmanJob 4\n key Space\n at Safehouse\n tap OK\n wait 3");
     EXPECT_FALSE(UIManager::IsBlockingInput());
     EXPECT_FALSE(IsShown("HitmanJobSniperUI"));
+    EXPECT_EQ(Camera::Main()->DrawnWidth, 1);
 }
 
 }  // namespace

@@ -316,9 +316,9 @@ EMPTY_ROOMS = (
     unlit(slats(0, "#48587c")),
 )
 
+sprite_set("hitman-job-sniper-building-top", None, [each for style in STYLES for each in roof(style)], ppu=PPU)
+sprite_set("hitman-job-sniper-building-body", None, [each for style in STYLES for each in storey(style)], ppu=PPU)
 with sheet():
-    sprite_set("hitman-job-sniper-building-top", None, [each for style in STYLES for each in roof(style)], ppu=PPU)
-    sprite_set("hitman-job-sniper-building-body", None, [each for style in STYLES for each in storey(style)], ppu=PPU)
     sprite_set("SniperLitRooms", (-146, -101, 292, 252), LIT_ROOMS, pivot=(0, 0), ppu=PPU, resolution=1.2)
     sprite_set("SniperEmptyRooms", (-146, -101, 292, 252), EMPTY_ROOMS, pivot=(0, 0), ppu=PPU, resolution=0.8)
 

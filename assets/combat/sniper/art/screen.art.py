@@ -33,11 +33,12 @@ hair = [
     rect(-1.2, -270, 2.4, 250, INK),
     [rect(-half, -y - 1.2, 2 * half, 2.4, INK) for y, half in ((70, 7), (120, 13), (170, 7), (220, 13))],
 ]
+# One of the two crosshairs.
 sprite(
     "hitman-job-sniper-scope",
-    (-500, -500, 1000, 1000),
-    around(4, hair),
-    circle(0, 0, 14, radial(("#ff3030", 0.6), ("#ff3030", 0))),
+    (-16, -500, 32, 1000),
+    around(2, hair),
+    circle(0, 0, 14, radial(("#ff3030", 0.35), ("#ff3030", 0))),
     circle(0, 0, 4.5, "#ff3030", stroke=WHITE, stroke_width=1.2),
 )
 

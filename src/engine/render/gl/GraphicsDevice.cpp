@@ -99,7 +99,7 @@ GraphicsDevice::GraphicsDevice() {
     SetAttribute(1, 2, GL_FLOAT, offsetof(DrawList::Vertex, Uv));
     SetAttribute(2, 4, GL_UNSIGNED_BYTE, offsetof(DrawList::Vertex, Tint));
     SetFilter(PlainSampler, GL_LINEAR);
-    SetFilter(MipmapSampler, GL_LINEAR_MIPMAP_LINEAR);
+    SetFilter(MipmapSampler, GL_LINEAR_MIPMAP_NEAREST);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDisable(GL_DITHER);
 }

@@ -41,10 +41,11 @@ void HitmanJobSniperBuilding::Initialize(const Skyline& skyline, int index, cons
     if (Plan.Ornament) AddPicture(ornaments[index % ornaments.Count()], *Plan.Ornament, Order, ColorOf(0));
     for (int row = -1; row < Plan.Rows; ++row) {
         for (int column = -1; column <= Plan.Columns; ++column) {
-            if (skyline.IsHidden(Plan.Layer, Plan.Bay(column, row))) continue;
+            if (skyline.IsHidden(Plan.Layer, Plan.Bay(column, row).Intersection(Plan.Walls()))) continue;
             const SpriteSet& pieces = row < 0 ? *pictures.BuildingTopSprite : *pictures.BuildingBodySprite;
             AddPicture(PieceOfWall(pieces, column), Plan.Bay(column, row).Min, Order + WALL_ORDER, ColorOf(row));
             if (row < 0 || column < 0 || column == Plan.Columns) continue;
+            if (skyline.IsHidden(Plan.Layer, Plan.Opening(column, row))) continue;
 
             const bool bIsLit = std::ranges::count(skyline.Crowd, Skyline::Window{index, column, row}) > 0;
             const SpriteSet& rooms = bIsLit ? *pictures.LitRooms : *pictures.EmptyRooms;

@@ -74,6 +74,7 @@ void HitmanJobSniperUI::ShowScope(bool bIsOpen) {
     NoScopeUI->SetVisible(!bIsOpen);
     ScopeUI->SetVisible(bIsOpen);
     Base->View->Zoom(bIsOpen ? ZoomSlider->GetValue() : 1);
+    Base->View->Narrow(bIsOpen);
 }
 
 void HitmanJobSniperUI::OnChange_ZoomLevel(float level) {
@@ -100,9 +101,10 @@ void HitmanJobSniperUI::Recoil() {
 }
 
 Routine HitmanJobSniperUI::ShootAnimation() {
-    for (float time = 0;; time += Time::Delta()) {
+    for (float time = 0; Base; time += Time::Delta()) {
         ScopeBackground->SetLocalScale(ScopeScale(time));
         ScopeImage->SetLocalScale(ScopeScale(time));
+        Base->View->Narrow(time > 2 * SHOOT_SCOPE_SCALE_TIME);
         ScopeImage->SetLocalAngle(ScopeTilt(time));
         if (time >= SHOOT_SCOPE_ROTATION_START_TIME + 2 * SHOOT_SCOPE_ROTATION_TIME) co_return;
         co_await NextFrame();

@@ -93,9 +93,8 @@ std::vector<Skyline::Window> Skyline::VisibleWindows(const Rect& limits) const {
 
 bool Skyline::IsHidden(int layer, const Rect& area) const {
     return std::ranges::any_of(Buildings, [&](const Building& other) {
-        // Only its bays count: a cornice is not solid to its very corners.
-        const Rect solid{other.Bay(0, other.Rows).Min, other.Bay(other.Columns - 1, 0).Max};
-        return other.Layer < layer && solid.Contains(area.Min) && solid.Contains(area.Max);
+        const Rect walls = other.Walls();
+        return other.Layer < layer && walls.Contains(area.Min) && walls.Contains(area.Max);
     });
 }
 

@@ -11,6 +11,7 @@ namespace {
 
 constexpr Vec3 START_CAM_LOCATION{0, -100, -10};
 constexpr float START_CAM_SIZE = 5;
+constexpr float SCOPE_WIDTH = 0.53f;
 
 CameraController& Lens() {
     return *GameManager::Instance->CamController;
@@ -25,6 +26,10 @@ void SniperView::Reset() {
 void SniperView::Zoom(float level) {
     Lens().ChangeSize(START_CAM_SIZE / level);
     UpdateCameraLocation({});
+}
+
+void SniperView::Narrow(bool bIsNarrow) {
+    if (Camera* camera = Camera::Main()) camera->DrawnWidth = bIsNarrow ? SCOPE_WIDTH : 1;
 }
 
 // The city stays under the finger, whatever the zoom, the screen and the frame rate.

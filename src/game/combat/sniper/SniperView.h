@@ -10,6 +10,8 @@ public:
     void Reset();
     // 1 is the naked eye.
     void Zoom(float level);
+    // Behind the scope only the middle of the view can be seen, and the rest need not be drawn.
+    void Narrow(bool bIsNarrow);
     // By a finger's movement, in layout units.
     void UpdateCameraLocation(Vec2 delta);
     Vec2 Aim() const;
@@ -21,6 +23,9 @@ public:
     float MaxZoomOutLimit = 2;
     Rect MinZoomOutCameraLimits;
     Rect MaxZoomOutCameraLimits;
+
+private:
+    void OnDestroyed() override { Narrow(false); }
 };
 
 }  // namespace game
