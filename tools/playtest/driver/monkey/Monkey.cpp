@@ -1,4 +1,4 @@
-#include "playtest/driver/Monkey.h"
+#include "playtest/driver/monkey/Monkey.h"
 
 #include <fmt/ranges.h>
 
@@ -11,11 +11,14 @@
 #include "engine/scene/Scene.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UserInterface.h"
+#include "engine/ui/controls/InputField.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
+#include "local/LocalServer.h"
 #include "playtest/driver/Autopilot.h"
 #include "playtest/driver/Finger.h"
 #include "playtest/driver/Step.h"
@@ -32,11 +35,16 @@ constexpr float DRAGS = 0.08f;
 constexpr float USES_TWO_FINGERS = 0.05f;
 constexpr float HURRIES = 0.3f;
 constexpr float PRESSES_KEY = 0.03f;
+constexpr float TYPES_SENSE = 0.7f;
+constexpr float SUBMITS = 0.4f;
 constexpr float DRIVES = 0.5f;
 constexpr float IS_PATIENT = 0.7f;
 constexpr float SKIPS_TIME = 0.01f;
 constexpr float CHANGES_CONDITIONS = 0.02f;
 constexpr float RESTARTS = 0.003f;
+constexpr float OTHERS_MEDDLE = 0.04f;
+// After they have: it sits still until the game has next asked for news.
+constexpr float DAWDLES = 0.02f;
 
 // The longest of each, in seconds.
 constexpr float PAUSE = 0.4f;
@@ -47,16 +55,27 @@ constexpr double CURTAIN = 90;
 constexpr double LONGEST_SPIN = 20;
 
 constexpr float SPOILED_CALLS = 0.2f;
+constexpr int TAPS_BETWEEN_AUDITS = 125;
 constexpr size_t REMEMBERED_MOVES = 12;
 constexpr double SKIPS[] = {60, 600, 3600, 24 * 3600, 8 * 24 * 3600};
 constexpr std::string_view KEYS[] = {"Escape", "Return", "Tab", "Backspace", "Space", "Left", "Right", "Up", "Down"};
 constexpr std::string_view TEXTS[] = {"0",      "1",       "7",      "250",  "-3", "999999999999",
                                       "Monkey", "a@b.org", "<b>{0}", "çğİß", " ",  "Secret123"};
+// By a word in the field's name. The first that is found counts.
+const std::pair<std::string_view, std::vector<std::string_view>> SENSIBLE_TEXTS[] = {
+    {"Password", {Neighbour::PIN, Neighbour::PIN, Neighbour::PIN, "Secret123"}},
+    {"GangName", {Neighbourhood::GANG, "Apes"}},
+    {"Name", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
+    {"Username", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
+    {"FreeText", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
+    {"Amount", {"100", "2500", "40000"}},
+    {"Bounty", {"500", "2500"}}};
 
 // The menus have far more buttons than the world has shapes, and would otherwise get nearly all the taps.
 constexpr float WORLD_APPEAL = 10;
 // After so many taps in one place it begins to long for the ways out.
 constexpr float TAPS_TO_BOREDOM = 40;
+constexpr int TAPS_PER_DISCOVERY = 4;
 constexpr std::string_view WAYS_OUT[] = {"Exit", "Close", "Back", "Go", "OK", "Continue", "Start", "Create"};
 
 bool IsWayOut(std::string_view path) {
@@ -69,20 +88,32 @@ bool IsCurtainDown() {
            ((UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading()) && ReachableTargets().empty());
 }
 
+bool IsInGame() {
+    return GameManager::Instance && GameManager::Instance->bIsGameStarted;
+}
+
+std::string NameOfFocusedField() {
+    for (const Target& target : SurveyTargets()) {
+        const auto* field = dynamic_cast<const InputField*>(target.Subject);
+        if (field && field->IsFocused()) return field->Owner().Name;
+    }
+    return {};
+}
+
 }  // namespace
 
 Monkey::Monkey(Session& session, bool bIsRough)
-    : Game(session), Dice(session.Options.Seed + Time::Frame()), bIsRough(bIsRough) {}
+    : Game(session), Dice(session.Options.Seed + Time::Frame()), bIsRough(bIsRough) {
+    if (Neighbourhood::HasMovedIn(session)) Others.emplace(session, Dice.Next());
+}
 
 void Monkey::Play(int taps) try {
     Game.RunFrames(1);
     if (bIsRough) Roughen();
-    for (; taps > 0; --taps) Move();
-    // The game books the outcome of a spin only when the wheel has stopped.
-    if (!bIsRough) return Game.Wait(LONGEST_SPIN);
-    // After a lost answer the game rightly differs from the server, until it next logs in.
-    Calm();
-    Game.Restart();
+    for (; taps > 0; --taps) {
+        Move();
+        if (taps == 1 || (!bIsRough && taps % TAPS_BETWEEN_AUDITS == 1)) Audit();
+    }
 } catch (const std::exception& error) {
     throw Failure("{}\n  {} taps before the end, after: {}", error.what(), taps, fmt::join(LastMoves, ", "));
 }
@@ -95,7 +126,8 @@ std::string Monkey::DescribeCoverage() const {
 
 void Monkey::Move() {
     Touch();
-    if (UserInterface::Get().IsTyping()) Input::Get().Type(std::string(Dice.Pick(TEXTS)));
+    if (UserInterface::Get().IsTyping()) Type();
+    if (Others && IsInGame()) LetOthersAct();
     if (Dice.Chance(PRESSES_KEY)) PressKey();
     if (Dice.Chance(DRIVES)) Drive();
     if (!Dice.Chance(HURRIES)) Game.Wait(Dice.Range(0.f, PAUSE));
@@ -107,8 +139,9 @@ void Monkey::Move() {
         Remember(fmt::format("(skip {})", seconds));
         Game.Skip(seconds);
     }
-    if (bIsRough && Dice.Chance(CHANGES_CONDITIONS)) Roughen();
-    if (Display::Get().bWantsToQuit || (bIsRough && Dice.Chance(RESTARTS))) Restart();
+    const bool bRestarts = Display::Get().bWantsToQuit || (bIsRough && Dice.Chance(RESTARTS));
+    if (bRestarts) Restart();
+    if (bIsRough && (bRestarts || Dice.Chance(CHANGES_CONDITIONS))) Roughen();
 }
 
 // Straight on the input, as a `Finger` would complain of a touch that the game ignores.
@@ -145,14 +178,14 @@ Vec2 Monkey::ChoosePoint() {
         totalAppeal += appeal;
         if (Dice.Chance(appeal / totalAppeal)) chosen = candidate;
     }
-    ++TimesTapped[chosen->first];
+    if (TimesTapped[chosen->first]++ == 0) DullTaps = std::max(0, DullTaps - TAPS_PER_DISCOVERY);
     Remember(chosen->first);
     return *Dice.Pick(chosen->second).Point;
 }
 
 float Monkey::AppealOf(const std::string& name, const Target& target) {
     const float novelty = (target.bIsInWorld ? WORLD_APPEAL : 1) / (1 + TimesTapped[name]);
-    return novelty + (IsWayOut(name) ? std::pow(TapsHere / TAPS_TO_BOREDOM, 2.f) : 0);
+    return novelty + (IsWayOut(name) ? std::pow(DullTaps / TAPS_TO_BOREDOM, 2.f) : 0);
 }
 
 Vec2 Monkey::AnyPoint() {
@@ -168,6 +201,20 @@ std::vector<Target> Monkey::LookAround() {
         if (!icons.empty()) BringIntoView(Dice.Pick(icons));
     }
     return ReachableTargets();
+}
+
+// Nonsense alone would never get it past a PIN, or to another player's name.
+void Monkey::Type() {
+    const std::string field = NameOfFocusedField();
+    const auto* sensible =
+        std::ranges::find_if(SENSIBLE_TEXTS, [&](const auto& entry) { return field.find(entry.first) != field.npos; });
+    const bool bMakesSense = sensible != std::end(SENSIBLE_TEXTS) && Dice.Chance(TYPES_SENSE);
+    const std::string text(bMakesSense ? Dice.Pick(sensible->second) : Dice.Pick(TEXTS));
+    Remember(fmt::format("(type {})", text));
+    Input::Get().Type(text);
+    if (!Dice.Chance(SUBMITS)) return;
+    Input::Get().PressKey("Return");
+    Input::Get().ReleaseKey("Return");
 }
 
 void Monkey::PressKey() {
@@ -191,8 +238,36 @@ void Monkey::Drive() {
 }
 
 void Monkey::AwaitCurtain() {
-    Game.Until(
-        "the screen to clear", [] { return !IsCurtainDown() || Display::Get().bWantsToQuit; }, CURTAIN);
+    const auto isClear = [this] {
+        if (Others) Others->TendHeist();
+        return !IsCurtainDown() || Display::Get().bWantsToQuit;
+    };
+    Game.Until("the screen to clear", isClear, CURTAIN);
+}
+
+void Monkey::LetOthersAct() {
+    Others->TendHeist();
+    if (!Dice.Chance(OTHERS_MEDDLE) || !Game.Server().Stored().Accounts.Find(Game.PlayerID())) return;
+    Remember(fmt::format("(others {})", Others->Meddle()));
+    if (!Dice.Chance(DAWDLES)) return;
+    Remember("(dawdle)");
+    Game.Wait(std::chrono::duration<double>(Utility::LocalCooldown).count());
+}
+
+// However oddly it plays, it plays through the game, and so it is honest.
+void Monkey::ExpectNoCheatMark() const {
+    if (!IsInGame() || !Game.Server().Stored().Accounts.Find(Game.PlayerID())) return;
+    const BanMeter_Json meter = Game.Stored(Game.PlayerID()).BanMeter;
+    if (meter.Meter + meter.Total > 0) throw Failure("the server has taken it for a cheat");
+}
+
+// After a lost answer, or another player's doing, the game rightly differs from the server until it next logs in.
+void Monkey::Audit() {
+    ExpectNoCheatMark();
+    if (bIsRough || (Others && Others->bHaveTouchedBooks)) return Restart();
+    // The game books the outcome of a spin only when the wheel has stopped.
+    Game.Wait(LONGEST_SPIN);
+    Game.Finish();
 }
 
 void Monkey::Roughen() {
@@ -212,15 +287,17 @@ void Monkey::Restart() {
     Remember("(restart)");
     if (bIsRough) Calm();
     Game.Restart();
+    if (Others) Others->bHaveTouchedBooks = false;
     Game.Until("the login", [this] { return Game.Calls().IsQuiet(); });
-    if (bIsRough) Roughen();
 }
 
 void Monkey::NoteCoverage() {
     const auto& director = GameManager::Instance;
     const bool bIsInPlace = director && director->CurrentPlace;
     const std::string& place = bIsInPlace ? director->CurrentPlace->PlaceName : Scene::Get().Root().Name;
-    TapsHere = std::exchange(Here, place) == place ? TapsHere + 1 : 0;
+    if (std::exchange(Here, place) != place) TapsHere = DullTaps = 0;
+    ++TapsHere;
+    ++DullTaps;
     LongestStay = std::max(LongestStay, {TapsHere, place});
     if (!bIsInPlace) return;
     Places.insert(place);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <optional>
 #include <set>
 #include <string>
 #include <utility>
@@ -8,6 +9,7 @@
 
 #include "engine/core/Random.h"
 #include "playtest/driver/Survey.h"
+#include "playtest/driver/monkey/Neighbourhood.h"
 
 namespace playtest {
 
@@ -32,9 +34,13 @@ private:
     float AppealOf(const std::string& name, const Target& target);
     engine::Vec2 AnyPoint();
     std::vector<Target> LookAround();
+    void Type();
     void PressKey();
     void Drive();
     void AwaitCurtain();
+    void LetOthersAct();
+    void ExpectNoCheatMark() const;
+    void Audit();
     void Roughen();
     void Calm();
     void Restart();
@@ -45,10 +51,13 @@ private:
     // A stream of its own, so that the game draws the same numbers whatever the monkey does.
     engine::Random Dice;
     bool bIsRough;
+    std::optional<Neighbourhood> Others;
     std::map<std::string, int> TimesTapped;
     std::vector<std::string> LastMoves;
     std::string Here;
     int TapsHere = 0;
+    // The same, less an allowance for everything new that it has found here.
+    int DullTaps = 0;
     // One that never ends is a trap.
     std::pair<int, std::string> LongestStay;
     std::set<std::string> Places;
