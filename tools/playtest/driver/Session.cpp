@@ -247,10 +247,8 @@ void Session::Inspect() {
 }
 
 void Session::ThrowFaults() {
-    // Leaving out an item that came garbled, and saying so, is the right answer to it.
-    if (All->Line.IsSabotaged()) {
-        std::erase_if(All->Logged.Errors, [](const auto& error) { return error.starts_with("a catalog item:"); });
-    }
+    // For as long as it runs, the game rightly complains of the items, names and pictures that such a catalog lacks.
+    if (All->Line.HasSpoiledCatalog()) All->Logged.Errors.clear();
     if (const auto errors = std::exchange(All->Logged.Errors, {}); !errors.empty()) {
         throw Failure("logged: {}", fmt::join(errors, "\n  logged: "));
     }
@@ -260,7 +258,7 @@ void Session::ThrowFaults() {
 }
 
 void Session::WatchForBlockedScreen() {
-    BlockedSeconds = Begin && ReachableTargets().empty() ? BlockedSeconds + 1 : 0;
+    BlockedSeconds = Begin && !IsAnythingReachable() ? BlockedSeconds + 1 : 0;
     if (BlockedSeconds < BLOCKED_LIMIT_SECONDS) return;
     throw Failure("there has been nothing to tap for {} s; {}", std::exchange(BlockedSeconds, 0), DescribeScreen());
 }

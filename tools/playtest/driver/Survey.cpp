@@ -3,6 +3,7 @@
 #include <fmt/ranges.h>
 
 #include <algorithm>
+#include <functional>
 
 #include "engine/physics/TapShape.h"
 #include "engine/render/Camera.h"
@@ -85,25 +86,53 @@ void AddText(std::vector<ShownText>& texts, const TextComponent& text, const Rec
     texts.push_back({&text.Owner(), text.PlainText(), bounds, bIsTyped || (text.Layout().Fits() && IsLegible(text))});
 }
 
-}  // namespace
+// Finding where a target can be reached is what costs, so each of these does that only for those that are wanted.
+using ObjectFilter = std::function<bool(const Object&)>;
 
-std::vector<Target> SurveyTargets() {
-    std::vector<Target> targets;
+bool AnyObject(const Object&) {
+    return true;
+}
+
+void AddControls(std::vector<Target>& targets, const ObjectFilter& isWanted) {
     const UserInterface& ui = UserInterface::Get();
     for (const Element& element : ui.Elements()) {
         Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
-        if (!control || !control->TakesTouches()) continue;
+        if (!control || !control->TakesTouches() || !isWanted(control->Owner())) continue;
         targets.push_back(
             {control, ScreenBounds(element), control->IsUsable() ? ui.ReachablePoint(*control) : std::nullopt});
     }
+}
 
+void AddShapes(std::vector<Target>& targets, const ObjectFilter& isWanted) {
     const Camera* camera = Camera::Main();
-    if (!camera) return targets;
+    if (!camera) return;
     for (TapShape* shape : Roster<TapShape>::All()) {
+        if (!isWanted(shape->Owner())) continue;
         const Rect bounds = camera->WorldToPixels().Bounds(shape->WorldBounds());
         targets.push_back({shape, bounds, ReachablePoint(*shape, *camera, bounds), true});
     }
+}
+
+std::vector<Target> TargetsWhere(const ObjectFilter& isWanted) {
+    std::vector<Target> targets;
+    AddControls(targets, isWanted);
+    AddShapes(targets, isWanted);
     return targets;
+}
+
+}  // namespace
+
+std::vector<Target> SurveyTargets() {
+    return TargetsWhere(AnyObject);
+}
+
+bool IsAnythingReachable() {
+    std::vector<Target> targets;
+    for (const auto add : {AddControls, AddShapes}) {
+        add(targets, AnyObject);
+        if (std::ranges::any_of(targets, [](const Target& target) { return target.Point.has_value(); })) return true;
+    }
+    return false;
 }
 
 std::vector<Target> ReachableTargets() {
@@ -133,14 +162,8 @@ std::vector<ShownText> SurveyTexts() {
 }
 
 std::vector<Target> TargetsNamed(std::string_view path) {
-    const std::vector<Target> all = SurveyTargets();
-    std::vector<Target> named;
-    for (const auto matches : {HasPath, IsOnOrUnder}) {
-        std::ranges::copy_if(all, std::back_inserter(named),
-                             [&](const Target& target) { return matches(target.Subject->Owner(), path); });
-        if (!named.empty()) break;
-    }
-    return named;
+    const std::vector<Target> named = TargetsWhere([&](const Object& object) { return HasPath(object, path); });
+    return named.empty() ? TargetsWhere([&](const Object& object) { return IsOnOrUnder(object, path); }) : named;
 }
 
 bool IsShown(std::string_view path) {

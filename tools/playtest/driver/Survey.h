@@ -29,6 +29,7 @@ struct ShownText {
 // Controls from back to front, and then the world's shapes.
 std::vector<Target> SurveyTargets();
 std::vector<Target> ReachableTargets();
+bool IsAnythingReachable();
 std::vector<ShownText> SurveyTexts();
 
 // Those whose object has that name or, if there are none, those under such an object. "A/B" is a B somewhere under an

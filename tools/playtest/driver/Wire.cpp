@@ -33,7 +33,10 @@ private:
 class Wire::End : public backend::Transport {
 public:
     End(Wire& wire, std::unique_ptr<backend::Transport> server) : Line(wire), Server(std::move(server)) {}
-    ~End() override { Line.Underway = 0; }
+    ~End() override {
+        Line.Underway = 0;
+        Line.bHasSpoiledCatalog = false;
+    }
 
     void Send(backend::Request request, Handler handler) override {
         ++Line.Underway;
@@ -43,6 +46,7 @@ public:
         Server->Send(request, [this, request, spoiled, handler](const backend::Response& response) mutable {
             Line.Overhear(request, response);
             if (!spoiled && Line.Spoiler) spoiled = Line.Spoiler->SpoilAnswer(response);
+            Line.bHasSpoiledCatalog |= spoiled && request.Path == rules::Paths::CATALOG;
             const double due = Time::UnscaledElapsed() + Line.Latency + (spoiled ? spoiled->Seconds : 0);
             Answers.push_back({spoiled ? spoiled->Answer : response, handler, due});
         });

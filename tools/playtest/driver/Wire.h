@@ -24,6 +24,8 @@ public:
     // While there is a saboteur, the game may report whatever it likes.
     void Sabotage(std::optional<Saboteur> saboteur) { Spoiler = saboteur; }
     bool IsSabotaged() const { return Spoiler.has_value(); }
+    // Whether the running game has been sent a spoiled catalog.
+    bool HasSpoiledCatalog() const { return bHasSpoiledCatalog; }
     // The connection to the relay is lost, if there is one.
     void CutRelay() { bIsRelayCut = true; }
     bool IsQuiet() const { return Underway == 0; }
@@ -50,6 +52,7 @@ private:
     int Underway = 0;
     int ExcusedReports = 0;
     bool bIsRelayCut = false;
+    bool bHasSpoiledCatalog = false;
 };
 
 }  // namespace playtest

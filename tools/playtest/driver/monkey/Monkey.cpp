@@ -85,7 +85,7 @@ bool IsWayOut(std::string_view path) {
 // A fade or a loading indicator with no popup over it.
 bool IsCurtainDown() {
     return UIManager::IsFading() ||
-           ((UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading()) && ReachableTargets().empty());
+           ((UIManager::GetCurrentFadeAlpha() == 1 || UIManager::IsLoading()) && !IsAnythingReachable());
 }
 
 bool IsInGame() {

@@ -35,8 +35,10 @@ Json ListOfOne(std::string_view key, Entry entry) {
 }
 
 std::string BooksOf(const server::Player& player) {
-    return ToText(JsonObject(
-        {{"Cash", player.Money.Cash}, {"Safe", player.Money.Safe}, {"Bank", player.Bank}, {"Items", player.Inventory}}));
+    return ToText(JsonObject({{"Cash", player.Money.Cash},
+                              {"Safe", player.Money.Safe},
+                              {"Bank", player.Bank},
+                              {"Items", player.Inventory}}));
 }
 
 }  // namespace
@@ -65,13 +67,11 @@ std::string_view Neighbourhood::Meddle() {
     using Self = Neighbourhood;
     // What opens doors is listed more often than what shuts them.
     static constexpr std::pair<std::string_view, void (Self::*)()> DEEDS[] = {
-        {"attack", &Self::Attack},   {"pay", &Self::Pay},           {"propose", &Self::Propose},
-        {"wed", &Self::Wed},         {"divorce", &Self::Divorce},   {"track", &Self::Track},
-        {"offer", &Self::Offer},     {"offer", &Self::Offer},       {"offer", &Self::Offer},
-        {"recruit", &Self::Recruit}, {"recruit", &Self::Recruit},   {"apply", &Self::Apply},
-        {"kick", &Self::Kick},       {"leave", &Self::Leave},       {"promote", &Self::Promote},
-        {"share", &Self::Share},     {"donate", &Self::Donate},     {"build", &Self::Build},
-        {"bounty", &Self::PostBounty}};
+        {"attack", &Self::Attack},   {"pay", &Self::Pay},         {"propose", &Self::Propose},  {"wed", &Self::Wed},
+        {"divorce", &Self::Divorce}, {"track", &Self::Track},     {"offer", &Self::Offer},      {"offer", &Self::Offer},
+        {"offer", &Self::Offer},     {"recruit", &Self::Recruit}, {"recruit", &Self::Recruit},  {"apply", &Self::Apply},
+        {"kick", &Self::Kick},       {"leave", &Self::Leave},     {"promote", &Self::Promote},  {"share", &Self::Share},
+        {"donate", &Self::Donate},   {"build", &Self::Build},     {"bounty", &Self::PostBounty}};
 
     const auto& [name, deed] = Dice.Pick(DEEDS);
     const std::string books = BooksOf(Player());
