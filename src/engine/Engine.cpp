@@ -15,6 +15,7 @@
 #include "engine/templates/TemplateLibrary.h"
 #include "engine/text/Fonts.h"
 #include "engine/ui/UserInterface.h"
+#include "engine/render/Texture.h"
 
 namespace engine {
 
@@ -48,6 +49,7 @@ struct Engine::Services {
 
 Engine::Engine(const EngineOptions& options) : All(std::make_unique<Services>(options)) {
     Random::SeedAll(options.Seed);
+    Texture::FitTo(All->Screen.Size);
 }
 
 Engine::~Engine() = default;
@@ -55,6 +57,7 @@ Engine::~Engine() = default;
 void Engine::Step(float seconds) {
     All->Clock.BeginFrame(seconds);
     All->Controls.BeginFrame();
+    Texture::FitTo(All->Screen.Size);
     All->System.Step(Time::Now());
     DeliverArrivals();
     All->Interface.RouteInput();

@@ -2,10 +2,18 @@
 
 #include <CLI/CLI.hpp>
 #include <cstdlib>
+#include <sys/resource.h>
 
 #include "bench/Benchmarks.h"
 
 namespace {
+
+double PeakMegabytes() {
+    constexpr double KILOBYTES_IN_A_MEGABYTE = 1024;
+    rusage usage{};
+    getrusage(RUSAGE_SELF, &usage);
+    return static_cast<double>(usage.ru_maxrss) / KILOBYTES_IN_A_MEGABYTE;
+}
 
 bench::Figures MeasureJobs(const bench::Settings&) {
     bench::Figures figures = bench::MeasureRaid();
@@ -18,6 +26,7 @@ bench::Figures MeasureGame(const bench::Settings& settings) {
     figures.merge(bench::MeasureTour());
     figures.merge(bench::MeasureChases(settings));
     figures.merge(MeasureJobs(settings));
+    figures["peak_rss_mb"] = PeakMegabytes();
     return figures;
 }
 

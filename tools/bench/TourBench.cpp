@@ -1,7 +1,5 @@
 // A trip to every place, in real time and with every frame drawn.
 
-#include <sys/resource.h>
-
 #include "bench/Benchmarks.h"
 #include "bench/Frames.h"
 #include "engine/templates/TemplateLibrary.h"
@@ -17,7 +15,6 @@ namespace {
 using namespace game;
 
 constexpr int FRAMES_IN_A_PLACE = 180;
-constexpr double KILOBYTES_IN_A_MEGABYTE = 1024;
 
 // Every place that can simply be driven to.
 std::vector<std::string> Destinations() {
@@ -56,11 +53,7 @@ Figures MeasureTour() {
         worstPlace = std::max(worstPlace, stay);
     }
 
-    rusage usage{};
-    getrusage(RUSAGE_SELF, &usage);
-    return {{"travel_worst_frame_ms", worstTravelFrame},
-            {"place_frame_p95_ms", worstPlace},
-            {"peak_rss_mb", static_cast<double>(usage.ru_maxrss) / KILOBYTES_IN_A_MEGABYTE}};
+    return {{"travel_worst_frame_ms", worstTravelFrame}, {"place_frame_p95_ms", worstPlace}};
 }
 
 }  // namespace bench

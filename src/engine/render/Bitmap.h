@@ -35,8 +35,10 @@ struct Bitmap {
     Bitmap() = default;
     Bitmap(int width, int height, Pixel fill = {}) : Width(width), Height(height), Pixels(width * height, fill) {}
 
-    // Both throw when the file cannot be used. Saving is for opaque pictures.
+    // All throw when the file cannot be used. Saving is for opaque pictures.
     static Bitmap Load(const std::filesystem::path& file);
+    // At two thirds of its width and height, without ever holding the whole.
+    static Bitmap LoadReduced(const std::filesystem::path& file);
     void SavePng(const std::filesystem::path& file) const;
 
     Pixel& At(int x, int y) { return Pixels[y * Width + x]; }

@@ -10,6 +10,10 @@
 namespace engine {
 namespace {
 
+constexpr float SMALL_SCREEN_HEIGHT = 720;
+constexpr int LARGE_PICTURE_PIXELS = 1024 * 1024;
+
+std::atomic<bool> bIsScreenSmall = false;
 std::atomic<bool> bDecodesOnLoad = false;
 
 std::mutex preparedMutex;
@@ -29,6 +33,10 @@ std::shared_ptr<Texture> Texture::OfFile(const std::filesystem::path& file, int 
 
 void Texture::DecodeOnLoad() {
     bDecodesOnLoad = true;
+}
+
+void Texture::FitTo(Vec2 screenSize) {
+    bIsScreenSmall = screenSize.y <= SMALL_SCREEN_HEIGHT;
 }
 
 std::shared_ptr<Texture> Texture::TakePrepared() {
@@ -58,6 +66,10 @@ const Bitmap& Texture::Pixels() {
     return Memory;
 }
 
+Bitmap Texture::FullPixels() {
+    return MayBeReduced() || Pixels().Width < Width ? Bitmap::Load(File) : Pixels();
+}
+
 Bitmap& Texture::Edit(int firstRow, int rowCount) {
     const int top = Changes.Height > 0 ? std::min(Changes.Y, firstRow) : firstRow;
     const int bottom = std::max(Changes.Y + Changes.Height, firstRow + rowCount);
@@ -75,9 +87,13 @@ void Texture::OnUploaded() {
     if (!File.empty()) Memory = {};
 }
 
+bool Texture::MayBeReduced() const {
+    return bIsScreenSmall && !File.empty() && Width * Height > LARGE_PICTURE_PIXELS;
+}
+
 void Texture::Decode() {
-    Guarded("a picture", [this] { Memory = Bitmap::Load(File); });
-    if (Memory.Width != Width || Memory.Height != Height) Memory = Bitmap(Width, Height);
+    Guarded("a picture", [this] { Memory = MayBeReduced() ? Bitmap::LoadReduced(File) : Bitmap::Load(File); });
+    if (Memory.Pixels.empty()) Memory = Bitmap(Width, Height);
     bWasDecoded = true;
 }
 

@@ -16,6 +16,9 @@ public:
     static std::shared_ptr<Texture> OfFile(const std::filesystem::path& file, int width, int height);
     // Says that there is a window, so that `Prepare` is worth its while.
     static void DecodeOnLoad();
+    // The art is drawn for 1080 lines. On a screen of 720 or fewer, large pictures are kept at two thirds of their size:
+    // they look the same there, in less than half the memory.
+    static void FitTo(Vec2 screenSize);
     // The prepared textures, each once and the oldest first. Null when none is left.
     static std::shared_ptr<Texture> TakePrepared();
 
@@ -28,8 +31,12 @@ public:
 
     // Decodes the file ahead of its first drawing. It is for the loading threads.
     void Prepare();
-    // A file that cannot be read is a logged error, and clear.
+    // A file that cannot be read is a logged error, and clear. The bitmap may be a reduced one.
     const Bitmap& Pixels();
+    // A copy of them that is never reduced.
+    Bitmap FullPixels();
+    // Whether a copy of that width is a reduced one that the screen has outgrown.
+    bool IsTooCoarse(int width) const { return width < Width && !MayBeReduced(); }
     // For a texture in memory. The caller may change the given rows.
     Bitmap& Edit(int firstRow, int rowCount);
 
@@ -38,6 +45,7 @@ public:
     void OnUploaded();
 
 private:
+    bool MayBeReduced() const;
     void Decode();
 
     const std::filesystem::path File;

@@ -12,7 +12,7 @@ Bitmap WholePicture(const Sprite& sprite) {
     const Vec2 size = Vec2(region.Width, region.Height) / sprite.Kept.Size();
     Bitmap whole(std::lround(size.x), std::lround(size.y));
     const int left = std::lround(sprite.Kept.Min.x * size.x), top = std::lround((1 - sprite.Kept.Max.y) * size.y);
-    whole.Paste(sprite.Sheet->Pixels(), region, left, top);
+    whole.Paste(sprite.Sheet->FullPixels(), region, left, top);
     return whole;
 }
 

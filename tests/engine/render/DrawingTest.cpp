@@ -38,6 +38,25 @@ TEST(Batching, AQuadJoinsAnEarlierBatchUnlessThatWouldPutItUnderSomething) {
     EXPECT_EQ(list.Batches().size(), 1u) << "what is wholly covered is not drawn";
 }
 
+TEST(Pictures, ALargeOneIsReducedOnlyWhileTheScreenIsSmall) {
+    Bitmap halves(1501, 900, RED);
+    halves.Paste(Bitmap(751, 900, BLUE), {0, 0, 751, 900}, 750, 0);
+    const auto file = std::filesystem::path(testing::TempDir()) / fmt::format("halves-{}.png", getpid());
+    halves.SavePng(file);
+
+    Texture::FitTo({1280, 720});
+    Texture texture(halves.Width, halves.Height, file);
+    const Bitmap small = texture.Pixels();
+    EXPECT_EQ(std::pair(small.Width, small.Height), std::pair(1001, 600));
+    EXPECT_EQ(std::tuple(small.At(499, 0), small.At(501, 300), small.At(1000, 599)), std::tuple(RED, BLUE, BLUE));
+    EXPECT_EQ(texture.FullPixels().Pixels, halves.Pixels);
+    EXPECT_FALSE(texture.IsTooCoarse(small.Width));
+
+    Texture::FitTo({1920, 1080});
+    EXPECT_TRUE(texture.IsTooCoarse(small.Width));
+    std::filesystem::remove(file);
+}
+
 TEST(Batching, TilesStopAtTheEdgeOfTheirAreaAndOfTheView) {
     DrawList list({100, 100});
     list.AddTiled(Filled(RED), {{-100000, 0}, {75, 50}}, {50, 50});

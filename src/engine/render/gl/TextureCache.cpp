@@ -90,7 +90,10 @@ void TextureCache::CopyAhead() {
 }
 
 void TextureCache::Sweep() {
-    std::erase_if(Copies, [](const auto& entry) { return entry.first.expired(); });
+    std::erase_if(Copies, [](const auto& entry) {
+        const auto texture = entry.first.lock();
+        return !texture || texture->IsTooCoarse(entry.second.Width);
+    });
 }
 
 TextureCache::Copy& TextureCache::BindCopy(const std::shared_ptr<Texture>& texture) {
@@ -100,6 +103,7 @@ TextureCache::Copy& TextureCache::BindCopy(const std::shared_ptr<Texture>& textu
         const Bitmap& bitmap = texture->Pixels();
         const Pixel clear;
         bitmap.Pixels.empty() ? AllocateTarget(1, 1, &clear) : AllocatePicture(bitmap);
+        entry->second.Width = bitmap.Pixels.empty() ? texture->Width : bitmap.Width;
         entry->second.bHasMipmaps = !bitmap.Pixels.empty();
         texture->OnUploaded();
     }

@@ -10,7 +10,8 @@ namespace engine {
 
 class Texture;
 
-// The graphics card's copies of textures. Each is made when it is first drawn, and goes when its texture has gone.
+// The graphics card's copies of textures. Each is made when it is first drawn, and goes when its texture has gone
+// or the screen has outgrown it.
 class TextureCache {
 public:
     // Makes it the texture to draw from, with its latest pixels.
@@ -29,6 +30,7 @@ public:
 private:
     struct Copy {
         GlObject Name{EGlKind::Texture};
+        int Width = 0;
         bool bHasMipmaps = false;
         // Only for what is drawn into.
         GlObject Framebuffer;
