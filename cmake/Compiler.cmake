@@ -17,6 +17,8 @@ endif()
 
 if(BRACKENFOLD_SANITIZE)
     add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=all -fno-omit-frame-pointer)
+    # Moving every frame to the heap slows unoptimized code too much.
+    add_compile_options($<$<CXX_COMPILER_ID:Clang>:-fsanitize-address-use-after-return=never>)
     add_link_options(-fsanitize=address,undefined)
 endif()
 

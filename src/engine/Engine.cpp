@@ -9,13 +9,13 @@
 #include "engine/os/OperatingSystem.h"
 #include "engine/physics/Physics.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Texture.h"
 #include "engine/scene/RoutineRunner.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
 #include "engine/templates/TemplateLibrary.h"
 #include "engine/text/Fonts.h"
 #include "engine/ui/UserInterface.h"
-#include "engine/render/Texture.h"
 
 namespace engine {
 

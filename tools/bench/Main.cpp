@@ -1,8 +1,8 @@
 #include <fmt/format.h>
 
+#include <sys/resource.h>
 #include <CLI/CLI.hpp>
 #include <cstdlib>
-#include <sys/resource.h>
 
 #include "bench/Benchmarks.h"
 

@@ -16,8 +16,8 @@ public:
     static std::shared_ptr<Texture> OfFile(const std::filesystem::path& file, int width, int height);
     // Says that there is a window, so that `Prepare` is worth its while.
     static void DecodeOnLoad();
-    // The art is drawn for 1080 lines. On a screen of 720 or fewer, large pictures are kept at two thirds of their size:
-    // they look the same there, in less than half the memory.
+    // The art is drawn for 1080 lines. On a screen of 720 or fewer, large pictures are kept at two thirds of their
+    // size: they look the same there, in less than half the memory.
     static void FitTo(Vec2 screenSize);
     // The prepared textures, each once and the oldest first. Null when none is left.
     static std::shared_ptr<Texture> TakePrepared();
