@@ -182,3 +182,23 @@ def floodlight(x, y, floor, spread):
         path(f"M{x - 26} {y - 12}h52l14 26h-80z", SURFACE_DARK),
         rect(x - 34, y + 12, 68, 8, "#fff6dc", r=4),
     ]
+
+
+def forklift(x, y):
+    wheels = [[circle(cx, -r, r, INK), circle(cx, -r, r * 0.45, STEEL)] for cx, r in ((-62, 26), (48, 32))]
+    return at(
+        x,
+        y,
+        shadow(20, 0, 290),
+        line("M-52-100V-196H36L66-84", SURFACE_DARK, 9),
+        rect(-44, -140, 16, 50, INK, r=6),
+        line("M40-96L24-128M12-126l26-8", INK, 5),
+        path("M-104-28V-84Q-104-104-80-104H0L16-78H78V-28z", linear(ORANGE, shade(ORANGE))),
+        hazard_stripe(-104, -52, 60, 16),
+        wheels,
+        rect(82, -222, 14, 210, SURFACE_DARK),
+        line("M100-130V-62H196", STEEL, 7),
+        at(152, -68, crate(0, 0, 84)),
+        halo(-30, -208, 40, ORANGE, 0.8),
+        rect(-38, -214, 16, 14, "#ffc060", r=5),
+    )

@@ -1,6 +1,6 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/payment/Purchase.h"
+#include "game/account/payment/PropertyPrice.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/Prize.h"
@@ -9,7 +9,6 @@
 #include "game/map/Map.h"
 #include "rules/homes/Homes.h"
 #include "strings/API.h"
-#include "strings/Formats.h"
 #include "strings/Sounds.h"
 
 namespace game {
@@ -53,7 +52,7 @@ class BuyMansionUI : public OpenedScreen {
 public:
     void Describe(Fields& fields) override {
         OpenedScreen::Describe(fields);
-        FIELDS(DescriptionText, Discount, DiscountText, PriceText, CoinsText);
+        FIELDS(DescriptionText, Price);
         HANDLERS(OnClick_Buy);
     }
 
@@ -62,29 +61,17 @@ private:
         const auto& limits = Account().InventoryLimits;
         DescriptionText->UpdateParameters(
             {limits.GarageLimits.at(MANSION_STORAGE_LEVEL), limits.ArmoryLimits.at(MANSION_STORAGE_LEVEL)});
-
-        const int discount = Account().Discounts.DiscountProperty;
-        Discount->SetActive(discount > 0);
-        DiscountText->UpdateParameters({discount});
-
-        Price = MansionCost(Account());
-        PriceText->SetText(Format(Formats::Money, Price.Money));
-        CoinsText->SetText(Format(Formats::Number, Price.Coins));
+        Price->Show(Account().MansionPrice);
     }
 
     void OnClick_Buy() {
         const Action close = Bound(this, [this] { Close(); });
-        Buy(BUY_LADDER, {Price}, {},
+        Price->Buy(BUY_LADDER, {},
             [close](const Reply& reply, const Purchase& purchase) { return OnBuySuccess(reply, purchase, close); });
     }
 
     Ref<LocalizedText> DescriptionText;
-    Ref<Object> Discount;
-    Ref<LocalizedText> DiscountText;
-    Ref<TextComponent> PriceText;
-    Ref<TextComponent> CoinsText;
-
-    Prices_Json Price;
+    Ref<PropertyPrice> Price;
 };
 REGISTER_COMPONENT(BuyMansionUI);
 

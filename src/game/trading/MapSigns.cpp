@@ -1,15 +1,11 @@
-#include "game/frame/Utility.h"
 #include "game/map/SignRules.h"
 #include "game/trading/port/Container.h"
+#include "game/trading/property/PropertyHints.h"
 
 namespace game {
 namespace {
 
 using namespace SignRules;
-
-bool HasBusinessForSale() {
-    return !Utility::CheckAllSet(Account().Businesses, std::ssize(Account().BusinessesData));
-}
 
 bool OwnsWarehouse() {
     return Account().MyWarehouse.bHasBought;
@@ -25,11 +21,11 @@ const MapSigns SIGNS{
      .HasComeDue = IsDue<&NextTime::BlueContainer>,
      .HasDiscount = IsOff<&Discount::DiscountContainer>},
     {.Place = Places::Business,
-     .HasNews = [] { return HasLevel(&LevelLimit::BankAccount) && HasBusinessForSale(); },
+     .HasNews = WantsBusiness,
      .HasDiscount = [] { return IsPropertyOff() && HasBusinessForSale(); }},
     {.Place = Places::Warehouse,
-     .HasNews = [] { return !OwnsWarehouse() && HasLevel(&LevelLimit::Warehouse); },
-     .HasComeDue = [] { return OwnsWarehouse() && IsDue<&NextTime::Smuggling>(); },
+     .HasNews = CanBuyWarehouse,
+     .HasComeDue = CanSmuggle,
      .HasBonus = OwnsWarehouse,
      .HasDiscount = [] { return OwnsWarehouse() ? AreVehiclesOff() : IsPropertyOff(); }},
 };

@@ -27,8 +27,4 @@ void EnlargeSafe(Purse& purse) {
     purse.AddMoney(atHome.Cash + atHome.Safe);
 }
 
-Prices_Json MansionCost(const Tuning& tuning) {
-    return Discounted(tuning.MansionPrice, tuning.Discounts.DiscountProperty);
-}
-
 }  // namespace rules

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "rules/Purse.h"
-#include "rules/Tuning.h"
 
 // What the homes cost, and what the server answers to their purchases.
 namespace rules {
@@ -19,7 +18,5 @@ Prices_Json SafeUpgradeCost(const SafeCapacity_Json& safe);
 SafeCapacity_Json NextSafe(const SafeCapacity_Json& safe);
 // Moves up to the next safe, and fills it from the cash.
 void EnlargeSafe(Purse& purse);
-
-Prices_Json MansionCost(const Tuning& tuning);
 
 }  // namespace rules

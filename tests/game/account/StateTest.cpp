@@ -100,7 +100,7 @@ TEST_F(StateTest, TheGangIsBuiltWholeAndPatchedByParts) {
 
     gang.RefreshGarage(garage);
     gang.RefreshGarage("junk");
-    EXPECT_FALSE(gang.Garage.at("a").bIsImpounded);
+    EXPECT_TRUE(gang.Garage.at("a").bIsImpounded);
     gang.RemoveVehicle("b");
     EXPECT_EQ(gang.Garage_SortedByItemId.CountOf("02_001"), 1);
     gang.RefreshShares("0");

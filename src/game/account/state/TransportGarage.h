@@ -25,19 +25,20 @@ struct TransportGarage {
         Garage_SortedByItemId.Remove(removed.mapped().ItemID, instanceID);
     }
 
-    // As at login: a vehicle whose impound time is over still waits for its fee.
+    void ReleaseVehicle(std::string_view instanceID) {
+        if (Instance* vehicle = FindByID(Garage, instanceID)) vehicle->bIsImpounded = false;
+    }
+
+    // A vehicle whose impound time is over still waits for its fee.
     void FillGarage(const Record& record) {
         *this = {};
         for (const Instance& vehicle : record.Vehicles) Park(vehicle);
     }
 
-    // From a member of a reply, where a vehicle whose impound time is over counts as free.
-    // "0" empties the garage, and what is not a garage leaves it alone.
+    // From a member of a reply. "0" empties the garage, and what is not a garage leaves it alone.
     void RefreshGarage(const Json& garage) {
         const auto record = IsNone(garage) ? Record{} : FromJson<Record>(garage);
-        if (!record) return;
-        FillGarage(*record);
-        for (auto& [id, vehicle] : Garage) vehicle.bIsImpounded &= vehicle.ImpoundTime > Time::Now();
+        if (record) FillGarage(*record);
     }
 
     ByID<Instance> Garage;

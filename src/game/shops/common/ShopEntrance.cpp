@@ -9,7 +9,7 @@
 namespace game {
 
 using EMusicContext = SoundManager::EMusicContext;
-ENUM_NAMES(EMusicContext, ARMORY, GARAGE, SHOPPING, BUY_VEHICLE);
+ENUM_NAMES(EMusicContext, ARMORY, GARAGE, SHOPPING, BUY_VEHICLE, GANG, WAREHOUSE);
 
 void ShopEntrance::OnOpened() {
     UIManager::CloseStats();

@@ -1,3 +1,4 @@
+#include "rules/Property.h"
 #include "rules/homes/Homes.h"
 #include "server/runner/Function.h"
 #include "server/steps/Payment.h"
@@ -12,7 +13,7 @@ Reply BuyMansion(Call& call) {
 
     RefuseWithPenalty(call);
     RefuseIf(player.InventoryLevel >= MANSION_STORAGE_LEVEL, MANSION_ALREADY_BOUGHT);
-    PayOrRefuse(call, MansionCost(call.Tuning), method);
+    PayOrRefuse(call, PropertyCost(call.Tuning, call.Tuning.MansionPrice), method);
 
     player.InventoryLevel = MANSION_STORAGE_LEVEL;
     return MANSION_BOUGHT;

@@ -1,0 +1,128 @@
+#include "game/trading/market/TradeUI.h"
+
+#include "engine/os/OperatingSystem.h"
+#include "engine/templates/Fields.h"
+#include "game/account/calls/ReplyLadder.h"
+#include "game/frame/sound/SoundManager.h"
+#include "game/trading/market/TradeReplies.h"
+#include "game/trading/market/TradeTerminal.h"
+#include "strings/Formats.h"
+#include "strings/Sounds.h"
+
+namespace game {
+namespace {
+
+// The player's own times between which the prices change: the whole hour nearest to midnight UTC, and 55 minutes on.
+FormatArguments HourOfNewPrices() {
+    using namespace std::chrono;
+    const DateTime midnight = floor<days>(Time::Now());
+    const TimeSpan offset = OperatingSystem::Get().GetLocale().ToLocal(midnight).time_since_epoch() - midnight.time_since_epoch();
+    const DateTime from = midnight + hours(std::lround(offset / 1.0h)) - offset;
+    return {GetClockText(from), GetClockText(from + 55min)};
+}
+
+}  // namespace
+
+void TradeUI::Initialize() {
+    Hud = {EHud::MenuBar, EHud::Statistics};
+    Info_InfoText->UpdateParameters(HourOfNewPrices());
+    NextTimeCountdown();
+    ShowOnly(*Main);
+}
+
+TradeTerminal& TradeUI::Terminal() const {
+    return dynamic_cast<TradeTerminal&>(*IngameUI);
+}
+
+void TradeUI::Redraw() {
+    const Books books = ReadBooks();
+    CapitalMoneyText->SetText(Format(Formats::Money, books.Capital));
+    for (size_t good = 0; good < TodaysQuotes.size(); ++good) TodaysQuotes[good]->Show(books.Prices.at(good));
+    Tables->Show(books.Prices, books.PricesMonth, books.PricesDay);
+    Buy->Show({books.Prices, books.Stock, CountOf(books.Stock), books.InventoryLimit, books.Capital});
+    Sell->Show({books.Prices, books.Stock, 0, MaxCapacity()});
+}
+
+void TradeUI::NextTimeCountdown() {
+    const DateTime next = Terminal().NextTime();
+    const bool bIsWaiting = next > Time::Now();
+    SellButton->SetInteractable(!bIsWaiting);
+    Hint->SetActive(!bIsWaiting);
+    NextTimeText->Owner().SetActive(bIsWaiting);
+    if (bIsWaiting) NextTimeText->Start(next, Bound(this, &TradeUI::NextTimeCountdown));
+}
+
+// The panels are the children of one object.
+void TradeUI::ShowOnly(const Object& panel) {
+    for (Object& each : Main->Parent()->Children()) each.SetActive(&each == &panel);
+    BackButton->SetActive(Main != &panel);
+    Redraw();
+}
+
+void TradeUI::ShowPanel(Object& panel) {
+    ShowOnly(panel);
+    SoundManager::PlayOneShotSFX(Sounds::Tap);
+}
+
+void TradeUI::OpenForm(OrderForm& form) {
+    form.Clear();
+    ShowPanel(form.Owner());
+}
+
+void TradeUI::OnClick_Order() {
+    if (const Order order = Buy->Entered(); !order.IsEmpty()) SendPurchase(order);
+}
+
+void TradeUI::OnClick_Deliver() {
+    if (const Order order = Sell->Entered(); !order.IsEmpty()) SendDelivery(order);
+}
+
+bool TradeUI::WarnIfUnaffordable(const Order& order, const PurchaseRefusals& refusals) const {
+    const Books books = ReadBooks();
+    const int64_t room = books.InventoryLimit - CountOf(books.Stock);
+    if (room <= 0) {
+        ShowOutcome(refusals.InventoryFull);
+    } else if (CountOf(order.Amounts) > room) {
+        ShowOutcome(refusals.InventoryLimit, {}, {Format(Formats::Number, room)});
+    } else if (books.Capital < order.Total) {
+        ShowOutcome(refusals.NotEnoughMoney);
+    } else {
+        return false;
+    }
+    return true;
+}
+
+bool TradeUI::WarnIfTooSoon(std::string_view popup) const {
+    if (Terminal().NextTime() <= Time::Now()) return false;
+    ShowTooSoon(popup, Terminal().NextTime());
+    return true;
+}
+
+TradeUI::Updates TradeUI::ScreenUpdates() {
+    const auto startTimers = [this] {
+        Terminal().StartTimer();
+        NextTimeCountdown();
+    };
+    const auto afterPurchase = [this] {
+        Buy->Clear();
+        Redraw();
+    };
+    const auto afterDelivery = [this, startTimers] {
+        startTimers();
+        ShowOnly(*Main);
+    };
+    return {.Redraw = Bound(this, &TradeUI::Redraw),
+            .AfterPurchase = Bound(this, afterPurchase),
+            .AfterDelivery = Bound(this, afterDelivery),
+            .StartTimers = Bound(this, startTimers),
+            .Close = Bound(this, &TradeUI::Close)};
+}
+
+void TradeUI::Describe(Fields& fields) {
+    OpenedScreen::Describe(fields);
+    FIELDS(Main, Buy, Sell, Tables, Info, BackButton, CapitalMoneyText, TodaysQuotes);
+    FIELDS(SellButton, NextTimeText, Hint, Info_InfoText);
+    HANDLERS(OnClick_Buy, OnClick_Sell, OnClick_Tables, OnClick_Info, OnClick_Back, OnClick_Order, OnClick_Deliver);
+}
+
+}  // namespace game
