@@ -66,8 +66,9 @@ private:
 
     void OnClick_Buy() {
         const Action close = Bound(this, [this] { Close(); });
-        Price->Buy(BUY_LADDER, {},
-            [close](const Reply& reply, const Purchase& purchase) { return OnBuySuccess(reply, purchase, close); });
+        Price->Buy(BUY_LADDER, {}, [close](const Reply& reply, const Purchase& purchase) {
+            return OnBuySuccess(reply, purchase, close);
+        });
     }
 
     Ref<LocalizedText> DescriptionText;

@@ -67,7 +67,9 @@ TEST_F(WarehouseTest, APenaltyLeavesNothingOfTheScreensOverTheCell) {
 
 TEST_F(WarehouseTest, ASaleThatFindsTheVanImpoundedShowsItsImpound) {
     Play("tap Garage\n tap ToOwned\n tap Owned/Slot0");
-    Edit([](server::Call& call) { call.Player.WarehouseGarage.Vehicles = {{"van", "02_001", true, call.Now + 1h, {7, 3}}}; });
+    Edit([](server::Call& call) {
+        call.Player.WarehouseGarage.Vehicles = {{"van", "02_001", true, call.Now + 1h, {7, 3}}};
+    });
     Play("tap Owned/Sell\n tap Yes");
     Answer("The cops have that vehicle");
     Play("expect RemainingTimeText\n expect no text \"$7\"\n tap Unimpound\n tap PayCoins");
@@ -97,9 +99,13 @@ TEST_F(GangTradeTest, ARunThatAnotherMemberForestalledBringsTheGangsStoresUpToDa
     Play("tap MoveInside\n tap Traffic\n tap ToSell");
     const std::pair<std::function<void(server::Gang&)>, std::string_view> cases[] = {
         {[](server::Gang& gang) { gang.Garage.Vehicles.erase(gang.Garage.Vehicles.begin()); }, "isn't in the garage"},
-        {[](server::Gang& gang) { gang.Garage.Vehicles = {{"c", "02_001"}, {"b", "02_001", Time::Now() + 1h}}; },
+        {[](server::Gang& gang) {
+             gang.Garage.Vehicles = {{"c", "02_001"}, {"b", "02_001", Time::Now() + 1h}};
+         },
          "has that vehicle out"},
-        {[](server::Gang& gang) { gang.Garage.Vehicles = {{"d", "02_001"}, {"c", "02_001", {}, true}}; },
+        {[](server::Gang& gang) {
+             gang.Garage.Vehicles = {{"d", "02_001"}, {"c", "02_001", {}, true}};
+         },
          "The cops have that vehicle"}};
     for (const auto& [forestall, popup] : cases) {
         Load();

@@ -27,8 +27,9 @@ TEST_F(PropertyTest, TheWarehouseIsSoldOnceFromItsLevelAtTheDaysPrice) {
 
 TEST_F(PropertyTest, ABusinessIsAskedForByIndexAndOwnedByItsPlaceInTheOrderOfPrice) {
     using namespace BuyBusinessReply;
-    const Businesses_Json listed{{{.Name = "dear", .Price = 300, .PriceCoins = 1, .Capacity = 70, .Index = 0, .Unlock = 21},
-                                  {.Name = "cheap", .Price = 100, .PriceCoins = 1, .Capacity = 50, .Index = 2}}};
+    const Businesses_Json listed{
+        {{.Name = "dear", .Price = 300, .PriceCoins = 1, .Capacity = 70, .Index = 0, .Unlock = 21},
+         {.Name = "cheap", .Price = 100, .PriceCoins = 1, .Capacity = 50, .Index = 2}}};
     Server.Tuning().Override("Businesses", ToJson(listed));
     MakeVeteran();
     const Player before = Me();
@@ -86,7 +87,9 @@ protected:
         EditWolves([](Gang& gang) { gang.Level = 2; });
     }
 
-    Json ResultOf(std::string_view function, std::string_view id) { return Invoke(function, {{"ID", id}}).at("Result"); }
+    Json ResultOf(std::string_view function, std::string_view id) {
+        return Invoke(function, {{"ID", id}}).at("Result");
+    }
 };
 
 TEST_F(GangGarageTest, TheSafeBuysForThoseWhoMayUntilTheGarageIsFull) {
@@ -103,7 +106,9 @@ TEST_F(GangGarageTest, TheSafeBuysForThoseWhoMayUntilTheGarageIsFull) {
 }
 
 TEST_F(GangGarageTest, AnImpoundedVehicleWaitsForItsTimeAndThenForItsFee) {
-    EditWolves([&](Gang& gang) { gang.Garage.Vehicles = {{"a", std::string{VAN}, {}, true, Server.Now() + 1min, 10'001}}; });
+    EditWolves([&](Gang& gang) {
+        gang.Garage.Vehicles = {{"a", std::string{VAN}, {}, true, Server.Now() + 1min, 10'001}};
+    });
     EXPECT_EQ(InvokeAs(Bob, API::GangAbandonVehicle, {{"ID", "a"}}), GangVehicleReply::FORBIDDEN);
     EXPECT_EQ(Invoke(API::GangUnimpoundVehicle, {{"ID", "a"}}).at("Time"), 60'000);
     Server.Skip(1min);

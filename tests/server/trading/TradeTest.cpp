@@ -79,7 +79,8 @@ TEST_F(SmugglingTest, WaitingForThePricePaysAndTradingBlindDoesNot) {
         for (int day = 0; day < 365 || Me().WarehouseInventory.Heroin > 0; ++day, Server.Skip(24h)) {
             Edit([](Call& call) { call.Player.WarehouseGarage.Vehicles[0].bIsImpounded = false; });
             const std::int64_t price = Title().SmugglingPrices.Heroin.back();
-            if (Me().WarehouseInventory.Heroin == 0 && isCheap(price) && Buy({{"Heroin", 60}}) == 6) spent += 60 * price;
+            if (Me().WarehouseInventory.Heroin == 0 && isCheap(price) && Buy({{"Heroin", 60}}) == 6)
+                spent += 60 * price;
             if (Me().WarehouseInventory.Heroin > 0 && isDear(price)) {
                 earned += Require<std::int64_t>(Sell({{"Heroin", 60}}), "Earning");
             }

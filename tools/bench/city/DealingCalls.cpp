@@ -49,7 +49,8 @@ void StockGang(Call& call) {
 backend::Request AskAsTrader(City& city, std::string_view function) {
     city.Edit(StockGang);
     return city.Function(
-        function, {{"Arms", JsonObject({{"WeaponBox", 1}})}, {"VehicleID", "van"}, {"ID", "van"}, {"ItemID", "02_001"}});
+        function,
+        {{"Arms", JsonObject({{"WeaponBox", 1}})}, {"VehicleID", "van"}, {"ID", "van"}, {"ItemID", "02_001"}});
 }
 
 const CityCall CALLS[]{

@@ -7,7 +7,8 @@ namespace game {
 
 class LocalizedText;
 
-// The price tag of the mansion, the warehouse or a business: it takes the day's discount off, and sells at what it shows.
+// The price tag of the mansion, the warehouse or a business: it takes the day's discount off, and sells at what it
+// shows.
 class PropertyPrice : public Component {
 public:
     // Only what is still on sale advertises its discount.

@@ -30,8 +30,8 @@ public:
     // Whether coins can stand in for money, and get a vehicle out of the impound early.
     virtual bool TakesCoins() const = 0;
 
-    // Each goes from the question or the payment dialog to the last popup, and calls `onChanged` when it has changed the
-    // account.
+    // Each goes from the question or the payment dialog to the last popup, and calls `onChanged` when it has changed
+    // the account.
     virtual void BuyVehicle(const Vehicle& model, Action onChanged) = 0;
     virtual void SellVehicle(const Transport& vehicle, Action onChanged) = 0;
     virtual void UnimpoundVehicle(const Transport& vehicle, Action onChanged) = 0;

@@ -148,7 +148,8 @@ private:
 
     ItemLook LookOf(const std::string& id) const override {
         const Vehicle& model = AllItems().AllVehicles.At(Parked(id).ItemID);
-        return {.Icon = IconAt(model.IconIndex), .Name = GetVehicleName(model), .bIsImpounded = Parked(id).bIsImpounded};
+        return {
+            .Icon = IconAt(model.IconIndex), .Name = GetVehicleName(model), .bIsImpounded = Parked(id).bIsImpounded};
     }
 
     void OnSelectionChanged() override { Selection ? Model->ShowVehicle(Parked(*Selection).ItemID) : Model->Clear(); }
@@ -174,7 +175,8 @@ private:
         const bool bTakesCoins = GarageOf(Base).TakesCoins();
         RemainingTimeText->Owner().SetActive(bIsHeld);
         if (bIsHeld) RemainingTimeText->Start(vehicle.ImpoundTime, Bound(this, &TransportList::UpdateDetails));
-        UnimpoundFeeText->SetText(bIsHeld ? std::string(Formats::EmptyField) : Format(Formats::Money, vehicle.UnimpoundFee.Money));
+        UnimpoundFeeText->SetText(bIsHeld ? std::string(Formats::EmptyField)
+                                          : Format(Formats::Money, vehicle.UnimpoundFee.Money));
         UnimpoundFeeCoinsText->SetText(bTakesCoins ? Format(Formats::Coins, vehicle.UnimpoundFee.Coins) : "");
         UnimpoundButton->SetInteractable(!bIsHeld || bTakesCoins);
     }

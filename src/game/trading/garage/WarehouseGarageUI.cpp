@@ -128,14 +128,16 @@ class WarehouseGarageUI : public TransportGarageUI {
     bool TakesCoins() const override { return true; }
 
     void BuyVehicle(const Vehicle& model, Action onChanged) override {
-        if (std::ssize(MyWarehouse().Garage) >= GarageLimit()) return ShowOutcome(WarehouseBuyVehicleExeErrorGarageFull);
+        if (std::ssize(MyWarehouse().Garage) >= GarageLimit())
+            return ShowOutcome(WarehouseBuyVehicleExeErrorGarageFull);
         Buy(BUY_LADDER, {model.GetPrices(Account())}, {{"ItemID", model.ID}},
             std::bind_front(OnBuySuccess, model, onChanged));
     }
 
     void SellVehicle(const Transport& vehicle, Action onChanged) override {
-        AskFirst(AreYouSureSellVehicle,
-                 [=] { SELL_LADDER.Send({{"ID", vehicle.ID}}, std::bind_front(OnSellSuccess, vehicle, onChanged)); });
+        AskFirst(AreYouSureSellVehicle, [=] {
+            SELL_LADDER.Send({{"ID", vehicle.ID}}, std::bind_front(OnSellSuccess, vehicle, onChanged));
+        });
     }
 
     void UnimpoundVehicle(const Transport& vehicle, Action onChanged) override {

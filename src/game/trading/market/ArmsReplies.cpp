@@ -69,11 +69,13 @@ void GetCaught(DeliveryRun run, const TradeUI::Updates& screen, const Reply& rep
     const auto jailTime = reply.Require<TimeSpan>(JsonKeys::JailTime);
     const Prices_Json bail{reply.Require<int64_t>(JsonKeys::BailMoney), reply.Require<int>(JsonKeys::BailCoins)};
     FormatArguments tally{EarningText(reply)};
-    for (const std::string_view good : ARMS_TRADE.Goods) tally.push_back(Format(Formats::Number, reply.Require<int>(good)));
+    for (const std::string_view good : ARMS_TRADE.Goods)
+        tally.push_back(Format(Formats::Number, reply.Require<int>(good)));
 
     const ActivityResult result = BookRun(reply, ECardType::CrimeLose, screen);
     if (reply.ResultCode() == ArmsSellReply::CAUGHT_WITH_HITMAN_JOB) BookOffer(reply, EMessageType::HitmanJob);
-    if (reply.ResultCode() == ArmsSellReply::CAUGHT_WITH_PLAYER_LOCATION) BookOffer(reply, EMessageType::PlayerLocation);
+    if (reply.ResultCode() == ArmsSellReply::CAUGHT_WITH_PLAYER_LOCATION)
+        BookOffer(reply, EMessageType::PlayerLocation);
 
     const auto goToJail = [=] { GameManager::Instance->GotoJail(jailTime, bail.Money, bail.Coins, result); };
     run.bIsCaught = true;

@@ -45,13 +45,16 @@ void DayPrice::Show(const PriceHistory& history, int day) {
     if (PriceStatus) ShowStatus(price - PriceOn(history, day - 1));
     if (!Bar || history.empty()) return;
     const auto [lowest, highest] = std::ranges::minmax(history);
-    const float share = highest > lowest ? static_cast<float>(price - lowest) / static_cast<float>(highest - lowest) : 1;
+    const float share =
+        highest > lowest ? static_cast<float>(price - lowest) / static_cast<float>(highest - lowest) : 1;
     Bar->SetFill(std::lerp(SHORTEST_BAR, 1.f, share));
 }
 
 void DayPrice::ShowStatus(int64_t change) {
     PriceStatus->SetSprite(change == 0 ? NeutralStateIcon : ActiveStateIcon);
-    PriceStatus->SetColor(change > 0 ? ColorLibrary::GreenTextColor : change < 0 ? ColorLibrary::RedTextColor : Color());
+    PriceStatus->SetColor(change > 0   ? ColorLibrary::GreenTextColor
+                          : change < 0 ? ColorLibrary::RedTextColor
+                                       : Color());
     PriceStatus->Owner().SetLocalAngle(change < 0 ? DECREASING_STATUS_ROTATION : 0);
 }
 

@@ -99,7 +99,8 @@ void Settle(const Order& order, DeliveryRun run, const TradeUI::Updates& screen,
 
     run.Play([tally, result, popup = run.bIsCaught ? SmugglingSellCaughtSuccess : SmugglingSellSuccess] {
         ReturnFromDelivery();
-        UIManager::SpawnPopup(popup, [result] { UIManager::SpawnResultUI(result); }, tally);
+        UIManager::SpawnPopup(
+            popup, [result] { UIManager::SpawnResultUI(result); }, tally);
     });
 }
 
@@ -120,16 +121,19 @@ bool OnSellSuccess(const Order& order, const DeliveryRun& run, const TradeUI::Up
 class SmugglingUI : public TradeUI {
     Books ReadBooks() const override {
         const SmugglingPrices_Json& prices = Account().SmugglingPrices;
-        return {MarketOf(prices), prices.Month, prices.Day, Stock(), Account().WarehouseData.InventoryLimit,
+        return {MarketOf(prices),         prices.Month, prices.Day, Stock(), Account().WarehouseData.InventoryLimit,
                 Account().GetTotalMoney()};
     }
 
     int64_t MaxCapacity() const override { return HaulCapacity(Account(), Vehicles()); }
 
     void SendPurchase(const Order& order) override {
-        if (WarnIfUnaffordable(order, {SmugglingBuyInventoryFull, SmugglingBuyInventoryLimit, SmugglingBuyNotEnoughMoney})) return;
+        if (WarnIfUnaffordable(order,
+                               {SmugglingBuyInventoryFull, SmugglingBuyInventoryLimit, SmugglingBuyNotEnoughMoney}))
+            return;
         const Updates screen = ScreenUpdates();
-        BUY_LADDER.Send(order.ToArguments(SMUGGLING_TRADE), std::bind_front(OnBuySuccess, order, screen), screen.Redraw);
+        BUY_LADDER.Send(order.ToArguments(SMUGGLING_TRADE), std::bind_front(OnBuySuccess, order, screen),
+                        screen.Redraw);
     }
 
     void SendDelivery(const Order& order) override {
@@ -138,7 +142,8 @@ class SmugglingUI : public TradeUI {
         if (!Covers(Stock(), order.Amounts)) return ShowOutcome(SmugglingSellInventory);
         if (CountOf(order.Amounts) > MaxCapacity()) return ShowOutcome(SmugglingSellExceedLimit);
         const DeliveryRun run{Sounds::Smuggling, LeadVehicle()};
-        SELL_LADDER.Send(order.ToArguments(SMUGGLING_TRADE), std::bind_front(OnSellSuccess, order, run, ScreenUpdates()));
+        SELL_LADDER.Send(order.ToArguments(SMUGGLING_TRADE),
+                         std::bind_front(OnSellSuccess, order, run, ScreenUpdates()));
     }
 };
 REGISTER_COMPONENT(SmugglingUI);

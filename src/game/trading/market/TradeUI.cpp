@@ -16,7 +16,8 @@ namespace {
 FormatArguments HourOfNewPrices() {
     using namespace std::chrono;
     const DateTime midnight = floor<days>(Time::Now());
-    const TimeSpan offset = OperatingSystem::Get().GetLocale().ToLocal(midnight).time_since_epoch() - midnight.time_since_epoch();
+    const TimeSpan offset =
+        OperatingSystem::Get().GetLocale().ToLocal(midnight).time_since_epoch() - midnight.time_since_epoch();
     const DateTime from = midnight + hours(std::lround(offset / 1.0h)) - offset;
     return {GetClockText(from), GetClockText(from + 55min)};
 }

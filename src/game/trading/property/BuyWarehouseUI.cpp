@@ -31,7 +31,8 @@ void TakeOver() {
     director.CurrentMap->OnBuyWarehouse();
 }
 
-bool OnBuySuccess(const Action& closeScreen, const Action& showLevelView, const Reply& reply, const Purchase& purchase) {
+bool OnBuySuccess(const Action& closeScreen, const Action& showLevelView, const Reply& reply,
+                  const Purchase& purchase) {
     if (reply.Code() == BuyWarehouseReply::ALREADY_BOUGHT) {
         ShowOutcome(BuyWarehouseExeErrorAlreadyBought, TakeOver);
     } else if (reply.Code() == BuyWarehouseReply::LEVEL_TOO_LOW) {

@@ -51,7 +51,8 @@ Reply Arrest(Call& call, const Gang& gang, GangGarageInstance_Json& vehicle, con
     const Reply terms = SendToJail(call.Player, call.Now, call.Content.Get<DeliveryTuning>().ArmsJail)
                             .With(Settle(call, EOutcome::Lost, delivery.Experience))
                             .With(Itemize(ARMS_TRADE, delivery.Seized));
-    if (const auto job = MaybeOfferHitmanJob(call)) return terms.With(*job).With(WithStores(CAUGHT_WITH_HITMAN_JOB, gang));
+    if (const auto job = MaybeOfferHitmanJob(call))
+        return terms.With(*job).With(WithStores(CAUGHT_WITH_HITMAN_JOB, gang));
     const auto location = MaybeOfferPlayerLocation(call);
     return terms.With(WithStores(CAUGHT, gang)).With(ResultWithOffer(location, CAUGHT, CAUGHT_WITH_PLAYER_LOCATION));
 }

@@ -55,7 +55,8 @@ Reply SmugglingSell(Call& call) {
                                            call.Content.Get<DeliveryTuning>().SmugglingChance);
     SetCargo(player.WarehouseInventory, Without(stock, load));
     player.AddMoney(delivery.Earning);
-    const Reply rewards = Settle(call, EOutcome::Won, delivery.Experience).With({{JsonKeys::Earning, delivery.Earning}});
+    const Reply rewards =
+        Settle(call, EOutcome::Won, delivery.Experience).With({{JsonKeys::Earning, delivery.Earning}});
     if (!delivery.bIsCaught) return rewards.With({{JsonKeys::Result, DELIVERED}});
 
     ImpoundOneOfTheConvoy(call);

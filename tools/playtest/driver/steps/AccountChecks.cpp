@@ -3,11 +3,13 @@
 
 #include <fmt/ranges.h>
 
+#include <ranges>
 #include <set>
 
 #include "game/account/AccountManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
+#include "rules/trading/Trade.h"
 #include "server/functions/driving/Runs.h"
 
 namespace playtest {
@@ -38,6 +40,14 @@ ItemList ItemsOf(const server::Player& player) {
     return items;
 }
 
+ItemList TransportsOf(const auto& vehicles) {
+    ItemList list;
+    for (const auto& vehicle : vehicles) {
+        list.insert(fmt::format("{} ({}){}", vehicle.ItemID, vehicle.ID, vehicle.bIsImpounded ? " impounded" : ""));
+    }
+    return list;
+}
+
 template <class T>
 void ExpectSame(std::string_view what, const T& inGame, const T& onServer) {
     if (inGame != onServer) throw Failure("{}: the game has {}, but the server has {}", what, inGame, onServer);
@@ -58,6 +68,11 @@ PLAYTEST_FINAL_CHECK(Books) {
     ExpectSame("coins", account.Coins, player.Coins);
     ExpectSame("experience", account.Experience, player.Experience);
     ExpectSame("items", ItemsOf(account), ItemsOf(player));
+    ExpectSame("deposit limit", account.DepositMoney.Limit, player.Deposit.Limit);
+    ExpectSame("businesses", account.Businesses, player.Businesses);
+    ExpectSame("goods", CargoOf(account.MyWarehouse), CargoOf(player.WarehouseInventory));
+    ExpectSame("transports", TransportsOf(account.MyWarehouse.Garage | std::views::values),
+               TransportsOf(player.WarehouseGarage.Vehicles));
 }
 
 }  // namespace playtest
