@@ -8,7 +8,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-constexpr std::string_view VAN = "02_001";
+constexpr std::string_view SMALLEST_VAN = "02_001";
 constexpr int INT_LIMIT = Fields::INT_LIMIT;
 
 class SmugglingTest : public FunctionTest {
@@ -23,7 +23,7 @@ protected:
     Json Sell(Arguments amounts) { return Invoke(API::SmugglingSell, {{"Smuggling", Goods(amounts)}}); }
     Json RefusedBuy(Arguments amounts) { return Refused(API::SmugglingBuy, {{"Smuggling", Goods(amounts)}}); }
     Json RefusedSell(Arguments amounts) { return Refused(API::SmugglingSell, {{"Smuggling", Goods(amounts)}}); }
-    void BuyVan() { Invoke(API::WarehouseBuyVehicle, {{"ItemID", VAN}, {"PaymentMethod", 0}}); }
+    void BuyVan() { Invoke(API::WarehouseBuyVehicle, {{"ItemID", SMALLEST_VAN}, {"PaymentMethod", 0}}); }
 };
 
 TEST_F(SmugglingTest, APurchaseIsOfWholeAmountsThatFitAndArePaidFor) {
@@ -104,7 +104,7 @@ protected:
             gang.Level = 2;
             gang.Safe = {.Money = 100'000, .Level = 4, .Capacity = 400'000};
             gang.Inventory.Weapon = 30;
-            gang.Garage.Vehicles = {{"first", std::string{VAN}}, {"second", std::string{VAN}}};
+            gang.Garage.Vehicles = {{"first", std::string{SMALLEST_VAN}}, {"second", std::string{SMALLEST_VAN}}};
             gang.FindMember(Bob.PlayerID)->Permissions = static_cast<int>(EGangPermissions::ArmsTrafficking);
         });
     }

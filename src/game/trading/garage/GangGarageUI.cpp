@@ -13,14 +13,14 @@ namespace {
 using namespace PopupKeys;
 using namespace GangGarageLadders;
 
-bool OnBuySuccess(const Vehicle& model, const Reply& reply) {
+bool OnGangBuy(const Vehicle& model, const Reply& reply) {
     if (reply.ResultCode() != GangBuyVehicleReply::BOUGHT) return false;
     MyGang().NewVehicle(reply.Require<std::string>(JsonKeys::InstanceID), model.ID);
     ShowBought(model, BuyVehicleGangSuccess);
     return true;
 }
 
-bool OnSellSuccess(const std::string& id, const Reply& reply) {
+bool OnGangSell(const std::string& id, const Reply& reply) {
     const bool bIsSold = reply.ResultCode() == GangSellVehicleReply::SOLD;
     if (!bIsSold && reply.ResultCode() != GangVehicleReply::NOT_FOUND) return false;
     MyGang().RemoveVehicle(id);
@@ -34,7 +34,7 @@ void HoldLonger(const std::string& id, TimeSpan timeLeft) {
     Telemetry::SendBugReport(API::GangUnimpoundVehicle, UnimpoundVehicleGangExeErrorTime);
 }
 
-bool OnUnimpoundSuccess(const std::string& id, const Reply& reply) {
+bool OnGangUnimpound(const std::string& id, const Reply& reply) {
     if (reply.ResultCode() == GangVehicleReply::NOT_FOUND) {
         MyGang().RemoveVehicle(id);
         ShowOutcome(UnimpoundVehicleGangExeErrorNotFound);
@@ -52,7 +52,7 @@ bool OnUnimpoundSuccess(const std::string& id, const Reply& reply) {
     return true;
 }
 
-bool OnAbandonSuccess(const std::string& id, const Reply& reply) {
+bool OnGangAbandon(const std::string& id, const Reply& reply) {
     if (reply.ResultCode() == GangVehicleReply::NOT_FOUND) {
         MyGang().RemoveVehicle(id);
         ShowOutcome(AbandonVehicleGangExeErrorNotFound);
@@ -108,12 +108,12 @@ class GangGarageUI : public TransportGarageUI {
         if (std::ssize(MyGang().Garage) >= GarageLimit()) return ShowOutcome(BuyVehicleGangGarageFull);
         if (MyGang().Safe.Money < model.GetPrices(Account()).Money) return ShowOutcome(BuyVehicleGangNotEnoughMoney);
         AskFirst(AreYouSureBuyVehicle,
-                 Request(BUY, {{"ItemID", model.ID}}, std::bind_front(OnBuySuccess, model), onChanged));
+                 Request(BUY, {{"ItemID", model.ID}}, std::bind_front(OnGangBuy, model), onChanged));
     }
 
     void SellVehicle(const Transport& vehicle, Action onChanged) override {
         if (SELL.WarnIfForbidden(GoBack())) return;
-        const Action sell = Request(SELL, {{"ID", vehicle.ID}}, std::bind_front(OnSellSuccess, vehicle.ID), onChanged);
+        const Action sell = Request(SELL, {{"ID", vehicle.ID}}, std::bind_front(OnGangSell, vehicle.ID), onChanged);
         const int64_t price = SalePriceOf(vehicle);
         const int64_t room = MyGang().Safe.Capacity - MyGang().Safe.Money;
         AskFirst(AreYouSureSellVehicle, [=] {
@@ -126,13 +126,13 @@ class GangGarageUI : public TransportGarageUI {
         if (UNIMPOUND.WarnIfForbidden(GoBack())) return;
         if (MyGang().Safe.Money < vehicle.UnimpoundFee.Money) return ShowOutcome(UnimpoundVehicleGangNotEnoughMoney);
         AskFirst(AreYouSureUnimpound,
-                 Request(UNIMPOUND, {{"ID", vehicle.ID}}, std::bind_front(OnUnimpoundSuccess, vehicle.ID), onChanged));
+                 Request(UNIMPOUND, {{"ID", vehicle.ID}}, std::bind_front(OnGangUnimpound, vehicle.ID), onChanged));
     }
 
     void Abandon(const Transport& vehicle, Action onChanged) override {
         if (ABANDON.WarnIfForbidden(GoBack())) return;
         AskFirst(AreYouSureAbandonVehicle,
-                 Request(ABANDON, {{"ID", vehicle.ID}}, std::bind_front(OnAbandonSuccess, vehicle.ID), onChanged));
+                 Request(ABANDON, {{"ID", vehicle.ID}}, std::bind_front(OnGangAbandon, vehicle.ID), onChanged));
     }
 };
 REGISTER_COMPONENT(GangGarageUI);

@@ -12,7 +12,6 @@ namespace game {
 namespace {
 
 using namespace PopupKeys;
-using namespace ArmsReplies;
 
 // The gang's trade, paid for from its safe. A delivery begins with the choice of one of its vehicles.
 class ArmsTraffickingUI : public TradeUI {
@@ -49,14 +48,14 @@ private:
         constexpr PurchaseRefusals REFUSALS{ArmsTraffickingBuyInventoryFull, ArmsTraffickingBuyInventoryLimit,
                                             ArmsTraffickingBuyNotEnoughMoney};
         const Updates screen = ScreenUpdates();
-        if (BUY_LADDER.WarnIfForbidden(screen.Close) || WarnIfUnaffordable(order, REFUSALS)) return;
-        BUY_LADDER.Send(order.ToArguments(ARMS_TRADE), std::bind_front(OnBuySuccess, screen),
+        if (ArmsReplies::BUY_LADDER.WarnIfForbidden(screen.Close) || WarnIfUnaffordable(order, REFUSALS)) return;
+        ArmsReplies::BUY_LADDER.Send(order.ToArguments(ARMS_TRADE), std::bind_front(ArmsReplies::OnBuySuccess, screen),
                         {screen.Redraw, screen.Close});
     }
 
     void SendDelivery(const Order& order) override {
         const GangRecord& gang = MyGang();
-        if (WarnIfTooSoon(ArmsTraffickingSellTime) || SELL_LADDER.WarnIfForbidden(ScreenUpdates().Close)) return;
+        if (WarnIfTooSoon(ArmsTraffickingSellTime) || ArmsReplies::SELL_LADDER.WarnIfForbidden(ScreenUpdates().Close)) return;
         if (!Covers(CargoOf(gang.Inventory), order.Amounts)) return ShowOutcome(ArmsTraffickingSellInventory);
         if (CountOf(order.Amounts) > MaxCapacity()) return ShowOutcome(ArmsTraffickingSellExceedLimit);
         if (order.Total <= gang.Safe.Capacity - gang.Safe.Money) return SellArms(order);
@@ -69,7 +68,7 @@ private:
         const DeliveryRun run{Sounds::ArmsTrafficking, ChosenVehicle.ItemID};
         const Updates screen = ScreenUpdates();
         const Action chooseAgain = Bound(this, &ArmsTraffickingUI::OnClick_Sell);
-        SELL_LADDER.Send(arguments, std::bind_front(OnSellSuccess, run, screen, chooseAgain),
+        ArmsReplies::SELL_LADDER.Send(arguments, std::bind_front(ArmsReplies::OnSellSuccess, run, screen, chooseAgain),
                          {screen.Redraw, screen.Close});
     }
 

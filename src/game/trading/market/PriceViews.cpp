@@ -26,14 +26,16 @@ int64_t PriceOn(const PriceHistory& history, int day) {
     return history.empty() ? 0 : history[std::clamp<int64_t>(day, 0, std::ssize(history) - 1)];
 }
 
-void ShowDate(LocalizedText& text, year_month_day date) {
+void ShowDate(LocalizedText& text, local_days when) {
+    const year_month_day date(when);
     const bool bIsMonthFirst = Localization::Singleton->GetDateSystem() == EDateSystem::MDY;
     const char* month = MONTHS[static_cast<unsigned>(date.month()) - 1];
     text.Show(bIsMonthFirst ? fmt::format("{}_day", month) : fmt::format("day_{}", month),
               {static_cast<int>(static_cast<unsigned>(date.day()))});
 }
 
-bool IsDate(year_month_day date, int month, int day) {
+bool IsDate(local_days when, int month, int day) {
+    const year_month_day date(when);
     return date.month() / date.day() == std::chrono::month(month) / day;
 }
 

@@ -21,7 +21,7 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder BUSINESS_LADDER{
     .Function = API::BuyBusiness,
     .Errors = {BuyBusinessError, BuyBusinessExeError, BuyBusinessExeErrorReturnInt, BuyBusinessExeErrorReturnJson},
     .Codes = {{0, BuyBusinessExeErrorParams, EReport::Bug},
@@ -32,7 +32,7 @@ const ReplyLadder BUY_LADDER{
     .bReadsPenalty = true};
 
 // A business is owned by its page, which is its place in the order of price.
-void TakeOver(int page) {
+void TakeOverBusiness(int page) {
     Utility::AddNthBit(Account().Businesses, page);
     AddClamped(Account().DepositMoney.Limit, Account().BusinessesData.at(page).Capacity, 0, MAX_MONEY);
     GameManager::Instance->CurrentPlace->RefreshHints();
@@ -83,7 +83,7 @@ private:
                                  const Reply& reply, const Purchase& purchase) {
             const bool bIsBought = reply.Code() == BuyBusinessReply::BOUGHT;
             if (!bIsBought && reply.Code() != BuyBusinessReply::ALREADY_BOUGHT) return false;
-            TakeOver(page);
+            TakeOverBusiness(page);
             redraw();
             if (bIsBought) {
                 purchase.Pay();
@@ -94,7 +94,7 @@ private:
             }
             return true;
         };
-        Price->Buy(BUY_LADDER, {{"Index", business.Index}}, onReply);
+        Price->Buy(BUSINESS_LADDER, {{"Index", business.Index}}, onReply);
     }
 
     Held<SpriteSet> Icons;

@@ -17,14 +17,14 @@ namespace {
 
 using namespace PopupKeys;
 
-const ReplyLadder BUY_LADDER{
+const ReplyLadder WAREHOUSE_LADDER{
     .Function = API::BuyWarehouse,
     .Errors = {BuyWarehouseError, BuyWarehouseExeError, BuyWarehouseExeErrorReturnInt, BuyWarehouseExeErrorReturnJson},
     .Codes = {{0, BuyWarehouseExeErrorParams, EReport::Bug}, {1, BuyWarehouseExeErrorWrongParams, EReport::Bug}},
     .NotEnough = {BuyWarehouseNotEnoughMoney, BuyWarehouseNotEnoughCoins},
     .bReadsPenalty = true};
 
-void TakeOver() {
+void TakeOverWarehouse() {
     Account().MyWarehouse.bHasBought = true;
     GameManager& director = *GameManager::Instance;
     if (auto* warehouse = dynamic_cast<Warehouse*>(director.CurrentPlace.Get())) warehouse->Refresh();
@@ -34,12 +34,12 @@ void TakeOver() {
 bool OnBuySuccess(const Action& closeScreen, const Action& showLevelView, const Reply& reply,
                   const Purchase& purchase) {
     if (reply.Code() == BuyWarehouseReply::ALREADY_BOUGHT) {
-        ShowOutcome(BuyWarehouseExeErrorAlreadyBought, TakeOver);
+        ShowOutcome(BuyWarehouseExeErrorAlreadyBought, TakeOverWarehouse);
     } else if (reply.Code() == BuyWarehouseReply::LEVEL_TOO_LOW) {
         ShowOutcome(BuyWarehouseExeErrorLevel, showLevelView);
     } else if (reply.Code() == BuyWarehouseReply::BOUGHT) {
         purchase.Pay();
-        TakeOver();
+        TakeOverWarehouse();
         ShowPrize({Headlines::Bought, Sprite::Named("PrizeKeys")}, BuyWarehouseSuccess, closeScreen);
         SoundManager::PlayOneShotSFX(Sounds::Buy);
     } else {
@@ -75,7 +75,7 @@ private:
     void OnClick_Buy() {
         const Action close = Bound(this, &BuyWarehouseUI::Close);
         const Action showLevelView = Bound(this, &BuyWarehouseUI::ShowView, false);
-        Price->Buy(BUY_LADDER, {}, std::bind_front(OnBuySuccess, close, showLevelView));
+        Price->Buy(WAREHOUSE_LADDER, {}, std::bind_front(OnBuySuccess, close, showLevelView));
     }
 
     Ref<LocalizedText> DescriptionText, NotEnoughLevelText;
