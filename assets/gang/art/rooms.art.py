@@ -342,9 +342,9 @@ place(
     crate(150, 860, 150),
     arms_crate(380, 880, 230, 90),
     traffic_cone(560, 800),
-    tube_light(BAY - 230, 104, 700),
-    tube_light(BAY + 230, 104, 700),
-    tube_light(360, 104, 700),
+    tube_light(BAY - 230, 84, 720),
+    tube_light(BAY + 230, 84, 720),
+    tube_light(360, 84, 720),
     pool(BAY, 690, 520),
     vignette(),
 )

@@ -269,7 +269,7 @@ place(
     [line(route, REWARD, 9, opacity=0.6) for route in ([(850, 600), (660, 800)], [(1560, 620), (1750, 800)])],
     forklift(260, 860),
     traffic_cone(580, 800),
-    [tube_light(x, 124, 700) for x in (360, BAY - 230, BAY + 230)],
+    [tube_light(x, 84, 740) for x in (360, BAY - 230, BAY + 230)],
     pool(BAY, 690, 520),
     vignette(),
 )

@@ -36,9 +36,8 @@ backend::Request Divorce(City& city) {
 }
 
 void StockGang(Call& call) {
+    City::JoinGang(call);
     Gang& gang = *call.World.FindGang(City::GangName(0));
-    call.Player.Gang = gang.Name;
-    if (!gang.FindMember(call.Player.ID)) gang.Members.Members.push_back({call.Player.ID, call.Player.Name});
     gang.FindMember(call.Player.ID)->Permissions = static_cast<int>(EGangPermissions::All);
     gang.Level = 4;
     gang.Safe.Money = gang.Safe.Capacity;

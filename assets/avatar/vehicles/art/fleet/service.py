@@ -126,7 +126,7 @@ SERVICE = {
         clearance=0.27,
         section=SLAB,
         rim=rims.dish(),
-        extras=[band(1.3, 4.8, 0.82, 1.0, "#3f9e8f", 0.15), signwritten("SUDS & CO.", 3.5, 1.5, 0.4, "#2a7a6e")],
+        extras=[band(1.3, 4.8, 0.82, 1.0, "#3f9e8f", 0.15), signwritten("SUDS & CO.", 3.72, 1.5, 0.35, "#2a7a6e")],
     ),
     "02_002": lorry(
         "#3f7fc4",
