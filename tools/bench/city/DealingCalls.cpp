@@ -52,7 +52,7 @@ backend::Request AskAsTrader(City& city, std::string_view function) {
         {{"Arms", JsonObject({{"WeaponBox", 1}})}, {"VehicleID", "van"}, {"ID", "van"}, {"ItemID", "02_001"}});
 }
 
-const CityCall CALLS[]{
+const CityCall DEALING_CALLS[]{
     {API::Propose, Propose},
     {API::UpdateProposals, Accept},
     {API::Divorce, Divorce},
