@@ -50,12 +50,13 @@ private:
         const Updates screen = ScreenUpdates();
         if (ArmsReplies::BUY_LADDER.WarnIfForbidden(screen.Close) || WarnIfUnaffordable(order, REFUSALS)) return;
         ArmsReplies::BUY_LADDER.Send(order.ToArguments(ARMS_TRADE), std::bind_front(ArmsReplies::OnBuySuccess, screen),
-                        {screen.Redraw, screen.Close});
+                                     {screen.Redraw, screen.Close});
     }
 
     void SendDelivery(const Order& order) override {
         const GangRecord& gang = MyGang();
-        if (WarnIfTooSoon(ArmsTraffickingSellTime) || ArmsReplies::SELL_LADDER.WarnIfForbidden(ScreenUpdates().Close)) return;
+        if (WarnIfTooSoon(ArmsTraffickingSellTime) || ArmsReplies::SELL_LADDER.WarnIfForbidden(ScreenUpdates().Close))
+            return;
         if (!Covers(CargoOf(gang.Inventory), order.Amounts)) return ShowOutcome(ArmsTraffickingSellInventory);
         if (CountOf(order.Amounts) > MaxCapacity()) return ShowOutcome(ArmsTraffickingSellExceedLimit);
         if (order.Total <= gang.Safe.Capacity - gang.Safe.Money) return SellArms(order);
@@ -69,7 +70,7 @@ private:
         const Updates screen = ScreenUpdates();
         const Action chooseAgain = Bound(this, &ArmsTraffickingUI::OnClick_Sell);
         ArmsReplies::SELL_LADDER.Send(arguments, std::bind_front(ArmsReplies::OnSellSuccess, run, screen, chooseAgain),
-                         {screen.Redraw, screen.Close});
+                                      {screen.Redraw, screen.Close});
     }
 
     Ref<TransportPicker> VehicleSelection;
