@@ -273,3 +273,21 @@ layer(
     [rect(x, 616, 80, 66, "none", r=4, stroke=GOLD, stroke_width=2.5, opacity=0.7) for x in steps(1354, 1700, 98)],
     rect(1328, 588, 420, 14, linear(tint(BAIZE, 0.35), BAIZE), r=4),
 )
+
+# The bank's card on the what's-new screen.
+sprite(
+    "NewsBank",
+    (390, 300),
+    clip(
+        rect(0, 0, 390, 300, WHITE, r=8),
+        rect(0, 0, 390, 300, radial("#4a5aa8", "#1c1b42", radius=0.75)),
+        halo(195, 140, 190, LAMP, 0.4),
+        vault(195, 140, 104),
+        shadow(195, 286, 400),
+        [
+            at(x, 286, banknotes(0, 0, count), scale=1.3)
+            for x, count in ((46, 6), (118, 3), (272, 2), (342, 5))
+        ],
+    ),
+    resolution=1.25,
+)

@@ -213,6 +213,14 @@ TEST_F(AdTest, TheHouseAdRewardsOnlyThoseWhoSitItOut) {
     EXPECT_THAT(Outcomes, ElementsAre("nothing", "reward Jail", "reward "));
 }
 
+TEST_F(AdTest, APlaceFetchesItsAdOnce) {
+    auto service = std::make_unique<SlowAds>();
+    const auto& loads = service->Loads;
+    AdManager::Singleton->Initialize(std::move(service));
+    Play("goto Port\n goto Museum\n goto Port");
+    EXPECT_THAT(loads, SizeIs(1));
+}
+
 TEST_F(AdTest, ARequestSharesThePreloadAndHearsOfItsFailure) {
     auto service = std::make_unique<SlowAds>();
     auto& loads = service->Loads;

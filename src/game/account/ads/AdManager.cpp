@@ -12,8 +12,7 @@ namespace {
 
 // A type's name is also its ad unit.
 std::string_view NameOf(ERewardedAdType type) {
-    constexpr std::array NAMES{"BlueContainer", "Jail", "Hospital", "Double", "ExtraCards"};
-    return NAMES.at(static_cast<size_t>(type));
+    return EnumNames(type)[static_cast<size_t>(type)].Name;
 }
 
 void OnShowFail(ERewardedAdType type, const Action& onNoReward, const std::string& error) {

@@ -5,12 +5,14 @@
 #include <memory>
 #include <optional>
 
+#include "engine/templates/FieldValues.h"
 #include "game/account/ads/AdService.h"
 #include "game/frame/Singleton.h"
 
 namespace game {
 
 enum class ERewardedAdType { BlueContainer, Jail, Hospital, Double, ExtraCards };
+ENUM_NAMES(ERewardedAdType, BlueContainer, Jail, Hospital, Double, ExtraCards);
 
 // Lets the player watch an ad in place of paying or waiting. It keeps at most one ad of each type ready.
 class AdManager : public GameService<AdManager> {
