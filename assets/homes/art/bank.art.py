@@ -236,7 +236,6 @@ place(
     puddle(1130, 955, 240),
     manhole(1580, 930),
     litter(200, 820, 1300, 4),
-    trash_can(38, 776, shade(BAIZE, 0.1)),
     globe_lamp(1052, 772),
     vignette(0.4),
 )
