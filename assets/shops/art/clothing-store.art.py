@@ -72,7 +72,7 @@ place(
     rect(436, 250, 1158, GROUND - 250, FRONT),
     cornice(436, 250, 1158, BRASS),
     halo(1015, 318, 460, PINK, 0.3, squash=0.3),
-    neon_text(1015, 322, "CLEAN GETAWAY", 72, PINK),
+    neon_text(1015, 322, "DRESSED TO KILL", 68, PINK),
     lit(DISPLAY, [dress_form(left, 690, color, 0.8) for left, color in ((550, RED), (670, TEAL), (790, VIOLET))]),
     lit(
         SHOP,
@@ -116,7 +116,7 @@ place(
     halo(945, 430, 520, PINK, 0.22),
     tall_mirror(735, 130, 420, FLOOR - 130),
     curtains(610, 70, 670, FLOOR - 60, "#a8305c"),
-    neon_text(1520, 290, "CLEAN GETAWAY", 40, PINK),
+    neon_text(1520, 290, "DRESSED TO KILL", 36, PINK),
     clothes_rail(1520, FLOOR + 30, 400, 400),
     dress_form(1250, FLOOR + 50, TEAL, 1.3),
     turntable(945, 900, 250, "#8a5a7c", PINK),
