@@ -283,10 +283,7 @@ sprite(
         halo(195, 140, 190, LAMP, 0.4),
         vault(195, 140, 104),
         shadow(195, 286, 400),
-        [
-            at(x, 286, banknotes(0, 0, count), scale=1.3)
-            for x, count in ((46, 6), (118, 3), (272, 2), (342, 5))
-        ],
+        [at(x, 286, banknotes(0, 0, count), scale=1.3) for x, count in ((46, 6), (118, 3), (272, 2), (342, 5))],
     ),
     resolution=1.25,
 )
