@@ -92,7 +92,7 @@ TEST_F(AttackPlayerTest, TwoWhoGoForEachOtherConserveTheirMoney) {
     }
 }
 
-TEST_F(AttackPlayerTest, ARematchEarnsOnlyALosersCard) {
+TEST_F(AttackPlayerTest, ARematchEarnsOnePointAndNoMoney) {
     const auto earned = [&](const Session& attacker, const Session& victim) {
         for (const Session* player : {&attacker, &victim})
             EditOf(*player, [](Call& call) { call.Player.Penalties = {}; });
@@ -101,15 +101,16 @@ TEST_F(AttackPlayerTest, ARematchEarnsOnlyALosersCard) {
         Track(attacker, victim);
         WaitForTheSearch();
         const int before = Read(attacker).Experience;
-        const Json reply = InvokeAs(attacker, API::AttackPlayer, {{"Type", Target}});
-        return Read(attacker).Experience - before - Require<int>(reply.at("CardDrop"), "Reward");
+        InvokeAs(attacker, API::AttackPlayer, {{"Type", Target}});
+        return Read(attacker).Experience - before;
     };
-    EXPECT_GT(earned(Caller, Bob), 0);
-    EXPECT_EQ(earned(Caller, Bob), 0);
-    EXPECT_EQ(earned(Bob, Caller), 0);
-    EXPECT_GT(earned(Caller, Carol), 0);
+    EXPECT_GT(earned(Caller, Bob), 1);
+    // Whatever else a card could hold would leave the experience as it was.
+    for (int rematch = 0; rematch < 5; ++rematch) EXPECT_EQ(earned(Caller, Bob), 1);
+    EXPECT_EQ(earned(Bob, Caller), 1);
+    EXPECT_GT(earned(Caller, Carol), 1);
     Server.Skip(24h);
-    EXPECT_GT(earned(Bob, Caller), 0);
+    EXPECT_GT(earned(Bob, Caller), 1);
 }
 
 TEST_F(AttackPlayerTest, ATipOffMustBeOnesOwnAcceptedAndRunning) {

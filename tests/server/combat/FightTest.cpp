@@ -55,7 +55,7 @@ protected:
     }
 
     static constexpr std::string_view BAT = "03_001", FIRST_PISTOL = "03_005", SECOND_PISTOL = "03_009",
-                                      SHOTGUN = "03_030", RIFLE = "03_040", MACHINE_GUN = "03_058";
+                                      SHOTGUN = "03_030", RIFLE = "03_054", MACHINE_GUN = "03_058";
 
     SeededRandom Luck{1};
 };

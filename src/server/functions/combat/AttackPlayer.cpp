@@ -84,6 +84,22 @@ Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bo
     return ending.With({{JsonKeys::Money, found}}).With(RecordKill(call, victim));
 }
 
+Reply RewardFight(Call& call, Call& victim, const Kit& mine, const Kit& theirs, EAttackResult result) {
+    const auto& tuning = call.Content.Get<AttackTuning>();
+    Practise(call.Player, mine, tuning);
+    Practise(victim.Player, theirs, tuning);
+    const int experience = tuning.ExperiencePerLevel.For(result) * victim.Level();
+    return Settle(call, result == Win ? EOutcome::Won : EOutcome::Lost, experience);
+}
+
+// The game expects a card. It holds no money, or a gang could share one cheap deal and draw cards on a friend all day.
+Reply RewardRematch(Call& call) {
+    constexpr int TOKEN_EXPERIENCE = 1;
+    AddExperience(call, TOKEN_EXPERIENCE);
+    return {{JsonKeys::Experience, call.Player.Experience},
+            {JsonKeys::CardDrop, CardDrop{ERewardType::XP, TOKEN_EXPERIENCE}}};
+}
+
 Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     RecoverIfResident(victim);
     // By the clock alone, or a game that never reported leaving the ward would keep its player safe for good.
@@ -99,16 +115,9 @@ Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     theirs.Update(fight.Defender);
     const Reply ending = Conclude(call, victim.Player, fight.Result, bounty);
 
-    // A rematch earns next to nothing, or two friends could feed each other experience all day.
-    const auto& tuning = call.Content.Get<AttackTuning>();
-    const bool bCounts = RecordFight(call, victim.Player, std::chrono::hours{tuning.RematchHours});
-    const bool bIsVictory = bCounts && fight.Result == Win;
-    if (bCounts) {
-        Practise(call.Player, mine, tuning);
-        Practise(victim.Player, theirs, tuning);
-    }
-    const int experience = bCounts ? tuning.ExperiencePerLevel.For(fight.Result) * victim.Level() : 0;
-    const Reply rewards = Settle(call, bIsVictory ? EOutcome::Won : EOutcome::Lost, experience);
+    const std::chrono::hours rematchTime{call.Content.Get<AttackTuning>().RematchHours};
+    const bool bCounts = RecordFight(call, victim.Player, rematchTime);
+    const Reply rewards = bCounts ? RewardFight(call, victim, mine, theirs, fight.Result) : RewardRematch(call);
     // With the balances, since the game has not heard of any fight that its player won as the defender.
     return ending.With(rewards).With(Balances(call.Player)).With(mine.Condition()).With(theirs.Sighting());
 }

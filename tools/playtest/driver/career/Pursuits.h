@@ -1,11 +1,16 @@
 #pragma once
 
-#include <span>
+#include <cstdint>
+#include <functional>
+#include <limits>
+#include <string>
 #include <string_view>
+#include <vector>
+
+#include "game/account/AccountManager.h"
+#include "playtest/driver/Session.h"
 
 namespace playtest {
-
-class Session;
 
 // One thing that an ordinary player does whenever it is ready.
 struct Pursuit {
@@ -15,9 +20,58 @@ struct Pursuit {
     bool (*IsReady)();
     // By taps and keys, as far as its result.
     void (*Play)(Session& session);
+    // From this level on it pays too little, and only fills time.
+    int OutgrownAt = std::numeric_limits<int>::max();
 };
 
-// In the order in which the player would choose among them.
-std::span<const Pursuit> AllPursuits();
+// Something that the player does not have yet, and will save up for.
+struct Wish {
+    std::string Name;
+    int Unlock = 0;
+    std::int64_t Price = 0;
+    std::string_view Place;
+    std::function<void(Session&)> Buy;
+};
+
+// These come first, in this order.
+std::vector<Pursuit> Chores();
+std::vector<Pursuit> CarCare();
+std::vector<Pursuit> GunCare();
+std::vector<Pursuit> Trades();
+std::vector<Pursuit> Contracts();
+// These take turns.
+std::vector<Pursuit> Drives();
+std::vector<Pursuit> Robberies();
+std::vector<Pursuit> Gunplay();
+
+void WishForArms(std::vector<Wish>& wishes);
+void WishForCar(std::vector<Wish>& wishes);
+void WishForProperty(std::vector<Wish>& wishes);
+void WishForFleets(std::vector<Wish>& wishes);
+
+// The books that the two trades are kept under, and what their stock would fetch today.
+inline constexpr std::string_view SMUGGLING = "smuggling";
+inline constexpr std::string_view ARMS_TRAFFICKING = "arms trafficking";
+std::int64_t WorthOfContraband();
+std::int64_t WorthOfArms();
+
+using NextTime = game::PlayerTimers::NextTime;
+
+template <engine::DateTime NextTime::*ACTIVITY>
+bool IsDue() {
+    return game::Account().NextTimes.*ACTIVITY <= engine::Time::Now();
+}
+
+// Steps, one a line, at the pace of someone who looks before they tap and reads whatever hint comes up.
+void RunCalmly(Session& session, std::string_view steps);
+
+template <class... Values>
+void Do(Session& session, fmt::format_string<Values...> steps, Values&&... values) {
+    RunCalmly(session, fmt::format(steps, std::forward<Values>(values)...));
+}
+
+// Turn the pages of a shop's list, and tap the item of that name, or at that position.
+void Pick(Session& session, std::string_view list, std::string_view name);
+void Pick(Session& session, std::string_view list, std::ptrdiff_t position);
 
 }  // namespace playtest
