@@ -70,6 +70,8 @@ bool Read(const Json& value, std::string& out);
 bool Read(const Json& value, TimeSpan& out);
 bool Read(const Json& value, DateTime& out);
 bool Read(const Json& value, Json& out);
+template <class T>
+bool Read(const Json& value, T& out);
 
 // The elements of an array, or of a list in its bracketed text form; null for anything else.
 Json Elements(const Json& value);
@@ -88,6 +90,32 @@ void ForEachMember(T& record, Visit visit) {
 }
 
 template <class T>
+bool ReadElements(const boost::json::array& elements, std::vector<T>& out) {
+    out.clear();
+    for (const Json& element : elements) {
+        auto parsed = FromJson<T>(element);
+        if (!parsed) return false;
+        out.push_back(std::move(*parsed));
+    }
+    return true;
+}
+
+// Into a map, or a described record.
+template <class T>
+bool ReadMembers(const boost::json::object& members, T& out) {
+    bool bIsValid = true;
+    if constexpr (IS_A<T, std::map>) {
+        for (const auto& entry : members) bIsValid &= Read(entry.value(), out[entry.key()]);
+    } else {
+        ForEachMember(out, [&](std::string_view key, auto& field) {
+            const Json* member = members.if_contains(key);
+            if (member && !member->is_null()) bIsValid &= Read(*member, field);
+        });
+    }
+    return bIsValid;
+}
+
+template <class T>
 bool Read(const Json& value, T& out) {
     if constexpr (std::is_enum_v<T>) {
         const auto number = FromJson<int>(value);
@@ -98,32 +126,13 @@ bool Read(const Json& value, T& out) {
         out.reset();
         return (Scalar<typename T::value_type> ? value.is_null() : IsNone(value)) || Read(value, out.emplace());
     } else if constexpr (IS_A<T, std::vector>) {
-        if (!value.is_array()) {
-            const Json elements = Elements(value);
-            return elements.is_array() && Read(elements, out);
-        }
-        out.clear();
-        for (const Json& element : value.get_array()) {
-            auto parsed = FromJson<typename T::value_type>(element);
-            if (!parsed) return false;
-            out.push_back(std::move(*parsed));
-        }
-        return true;
+        if (value.is_array()) return ReadElements(value.get_array(), out);
+        const Json elements = Elements(value);
+        return elements.is_array() && ReadElements(elements.get_array(), out);
     } else {
-        if (!value.is_object()) {
-            const Json parsed = Structure(value);
-            return parsed.is_object() && Read(parsed, out);
-        }
-        bool bIsValid = true;
-        if constexpr (IS_A<T, std::map>) {
-            for (const auto& entry : value.get_object()) bIsValid &= Read(entry.value(), out[entry.key()]);
-        } else {
-            ForEachMember(out, [&](std::string_view key, auto& field) {
-                const Json* member = value.get_object().if_contains(key);
-                if (member && !member->is_null()) bIsValid &= Read(*member, field);
-            });
-        }
-        return bIsValid;
+        if (value.is_object()) return ReadMembers(value.get_object(), out);
+        const Json parsed = Structure(value);
+        return parsed.is_object() && ReadMembers(parsed.get_object(), out);
     }
 }
 

@@ -11,7 +11,6 @@ namespace rules {
 // The largest whole number that every JSON reader keeps exact.
 inline constexpr std::int64_t MAX_MONEY = (std::int64_t{1} << 53) - 1;
 inline constexpr int MAX_COINS = std::numeric_limits<int>::max();
-inline constexpr int MAX_SPEED_POINTS = std::numeric_limits<int>::max();
 inline constexpr int MAX_ARMOR_POINTS = std::numeric_limits<int>::max();
 inline constexpr int MIN_HEALTH_POINTS = 1;
 inline constexpr float MAX_SKILL = 100;

@@ -1,4 +1,4 @@
-"""Each gun as the player sees it when aiming, with its muzzle on the pivot; and the three that the guards point back."""
+"""Each gun as the player aims it, with its muzzle on the pivot; and the three that the guards point back."""
 from gunsmith import *
 
 GLOVE = "#5a5470"

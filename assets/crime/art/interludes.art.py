@@ -1,4 +1,4 @@
-"""The three ways out: an alley, a gallery and a prison yard. Each is a strip whose ends meet, so that it can roll by."""
+"""The three ways out: an alley, a gallery and a prison yard. Each is a strip whose ends meet, to roll by."""
 from artkit import *
 from artkit.scenery import *
 
@@ -98,7 +98,10 @@ strip(
 
 
 def watchtower(x):
-    legs = f"M{x - 60},330 L{x - 44},150 M{x + 60},330 L{x + 44},150 M{x - 56},290 L{x + 46},170 M{x + 56},290 L{x - 46},170"
+    legs = (
+        f"M{x - 60},330 L{x - 44},150 M{x + 60},330 L{x + 44},150 "
+        f"M{x - 56},290 L{x + 46},170 M{x + 56},290 L{x - 46},170"
+    )
     return [
         line(legs, SURFACE_DARK, 10),
         halo(x, 100, 190, LAMP, 0.5),

@@ -22,7 +22,10 @@ def clapboard(outline):
 
 def lancet(x, y, width, height):
     half = width / 2
-    return f"M{x - half} {y}V{y - height + width}Q{x - half} {y - height + half * 0.6} {x} {y - height}Q{x + half} {y - height + half * 0.6} {x + half} {y - height + width}V{y}Z"
+    return (
+        f"M{x - half} {y}V{y - height + width}Q{x - half} {y - height + half * 0.6} {x} {y - height}"
+        f"Q{x + half} {y - height + half * 0.6} {x + half} {y - height + width}V{y}Z"
+    )
 
 
 def stained_window(x, y, width=72, height=200):

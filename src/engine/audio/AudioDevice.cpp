@@ -33,6 +33,7 @@ void Configure(ALuint effect, const EFXEAXREVERBPROPERTIES& room) {
 
 }  // namespace
 
+// What OpenAL has handed out, which is given back together.
 struct AudioDevice::Handles {
     // Takes the device over. Null when it is null or cannot be used.
     static std::unique_ptr<Handles> Open(ALCdevice* device, std::vector<ALCint> attributes) {

@@ -57,10 +57,6 @@ void Preferences::Set(std::string_view key, Value value) {
     entry->second = std::move(value);
 }
 
-void Preferences::DeleteKey(std::string_view key) {
-    bIsChanged |= Values.erase(std::string(key)) > 0;
-}
-
 void Preferences::SaveChanges() {
     if (!std::exchange(bIsChanged, false)) return;
     std::vector<RecordFile::Record> records;

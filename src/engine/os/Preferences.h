@@ -26,7 +26,6 @@ public:
 
     void SetInt(std::string_view key, int value);
     void SetString(std::string_view key, std::string_view value);
-    void DeleteKey(std::string_view key);
 
     void SaveChanges();
 

@@ -17,7 +17,6 @@ class Drawable {
 public:
     int SortingOrder() const { return Order; }
     void SetSortingOrder(int order) { Order = order; }
-    void SetMaskInteraction(EMaskInteraction interaction) { Mask = interaction; }
 
     virtual const Object& Subject() const = 0;
     // The list's transform is that of the object. `view` is from the world to pixels.

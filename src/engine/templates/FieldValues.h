@@ -66,6 +66,7 @@ void ReadField(Vec3& value, std::string_view text, const FieldContext&);
 void ReadField(Rect& value, std::string_view text, const FieldContext&);
 void ReadField(Color& value, std::string_view text, const FieldContext&);
 
+// One value of an enumeration, as a template spells it.
 struct EnumName {
     std::string_view Name;
     int Value;

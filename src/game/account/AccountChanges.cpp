@@ -7,6 +7,7 @@
 #include "game/account/Notifications.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
@@ -51,8 +52,7 @@ void Announce(const Wording& wording, int64_t change, bool bShow) {
 
 void AnnounceSkill(ESkillType type, float change, bool bShow) {
     const Wording wording{.Panel = EStatisticType::Skill, .NameKey = SKILL_NAMES[static_cast<size_t>(type)]};
-    const std::string percent =
-        bShow ? Localization::Text(TextKeys::Percent, Format(Formats::Percent, std::abs(change))) : "";
+    const std::string percent = bShow ? AsPercent(std::abs(change)) : "";
     Announce(wording, change < 0, percent, bShow);
 }
 
@@ -125,10 +125,6 @@ void AccountManager::UpdateBankAccount(int64_t amount, bool bShowNotification) {
 
 void AccountManager::UpdateCoins(int amount, bool bShowNotification) {
     Announce(COINS, AddCoins(amount), bShowNotification);
-}
-
-void AccountManager::UpdateSpeedPoints(int amount, bool bShowNotification) {
-    Announce(SPEED_POINTS, AddClamped(SpeedPoints, amount, 0, MAX_SPEED_POINTS), bShowNotification);
 }
 
 void AccountManager::UpdateHealthPoints(int amount, bool bShowNotification) {

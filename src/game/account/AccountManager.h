@@ -53,7 +53,6 @@ public:
     void UpdateMoney(int64_t amount, bool bShowNotification = true, bool bBankAccount = false);
     void UpdateBankAccount(int64_t amount, bool bShowNotification = true);
     void UpdateCoins(int amount, bool bShowNotification = true);
-    void UpdateSpeedPoints(int amount, bool bShowNotification = true);
     void UpdateHealthPoints(int amount, bool bShowNotification = true);
     void UpdateArmorPoints(int amount, bool bShowNotification = true);
     void UpdateSkill(ESkillType type, float amount, bool bShowNotification = true);

@@ -70,6 +70,7 @@ FireTime NewScratchcards() {
     return Account().MyStratchcards.Time;
 }
 
+// One sort of notification: its text, its place, and how to tell when it is due.
 struct Kind {
     EKind ID;
     std::string_view Key;

@@ -17,6 +17,7 @@ enum class EIngameReportType { NotLoaded, NotInitialized, NotFound };
 // the player saw. No report carries the arguments of a call, since those may hold a PIN.
 namespace Telemetry {
 
+// A further member of an event's payload.
 struct ExtraParam {
     std::string_view Key;
     std::optional<std::string_view> Value;

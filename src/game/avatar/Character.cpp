@@ -3,10 +3,8 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "game/account/AccountManager.h"
 #include "game/avatar/PlacementList.h"
 #include "strings/Characters.h"
-#include "strings/Places.h"
 
 namespace game {
 namespace {
@@ -29,7 +27,6 @@ void Character::RefreshLayerOrder() {
 
 void Character::UpdatePlacement(std::string_view placeName) {
     const CharacterPlacement* found = PlacementList::Find(placeName, View, Gender);
-    CurrentPlace = placeName;
     ChangeVisibility(found != nullptr);
     if (!found) return;
 
@@ -40,17 +37,9 @@ void Character::UpdatePlacement(std::string_view placeName) {
     UpdateLayerOrder(found->MinLayerOrder, found->MaxLayerOrder.value_or(found->MinLayerOrder));
 }
 
-bool Character::IsInSafePlace() const {
-    return CurrentPlace == Places::Safehouse || (CurrentPlace == Places::Mansion && Account().bHasBoughtMansion);
-}
-
 void Character::ChangeVisibility(bool bIsVisible) {
     bIsCharacterVisible = bIsVisible;
     Rig->SetActive(bIsVisible);
-}
-
-void Character::ChangeMaskInteraction(EMaskInteraction interaction) {
-    for (const RendererOrder& each : Renderers) each.Renderer->SetMaskInteraction(interaction);
 }
 
 SpriteRenderer* Character::FindSocket(std::string_view name) const {
@@ -70,16 +59,6 @@ void Character::ShowProp(std::string_view socketName, Sprite sprite, const Socke
     socket.SetColor(color);
     socket.SetEnabled(true);
     placement.ApplyTo(socket.Owner());
-}
-
-void Character::ChangeVisibilityofCustomizations(bool bIsVisible) {
-    bAreCustomizationsVisible = bIsVisible;
-    for (WornPiece* piece : Worn(CUSTOMIZATION_SLOTS)) piece->ChangeVisibility(bIsVisible);
-}
-
-void Character::ChangeVisibilityofClothes(bool bIsVisible) {
-    bAreClothesVisible = bIsVisible;
-    for (WornPiece* piece : Worn(CLOTHES_SLOTS)) piece->ChangeVisibility(bIsVisible);
 }
 
 void Character::ChangeVisibilityofEyewear(bool bIsVisible) {
@@ -102,24 +81,6 @@ std::optional<std::string> Character::GetGear(int category) const {
     return gear && gear->Instance ? std::optional(gear->Instance->InstanceID) : std::nullopt;
 }
 
-void Character::RefreshClothes(EClothesPlacement placement) {
-    for (IngameClothes* piece : Worn(CLOTHES_SLOTS)) {
-        if (piece->Placement == placement) piece->AttachTo(*this, EAttachMode::Replace);
-    }
-}
-
-void Character::RemoveAllCustomizations() {
-    for (CharacterCustomization* piece : Worn(CUSTOMIZATION_SLOTS)) piece->Detacth();
-}
-
-void Character::RemoveAllClothes() {
-    for (IngameClothes* piece : Worn(CLOTHES_SLOTS)) piece->Takeoff();
-}
-
-void Character::RemoveAllGear() {
-    for (IngameGear* piece : Worn(GEAR_SLOTS)) piece->Unequip();
-}
-
 void Character::RemoveWeapon() {
     if (CurrentWeapon) CurrentWeapon->Unequip();
 }
@@ -137,7 +98,7 @@ void Character::OnCreated() {
 
 void Character::Describe(Fields& fields) {
     FIELDS(AnimInstance, Plain, Gender, View, FeetDepth, Rig, UpperBody, Sockets);
-    FIELDS(RightHandIK, LeftHandIK, RightLegIK, LeftLegIK);
+    FIELDS(RightHandIK, LeftHandIK);
 }
 REGISTER_COMPONENT(Character);
 

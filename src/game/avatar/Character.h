@@ -35,15 +35,10 @@ public:
 
     // A place that has no placement hides the figure.
     void UpdatePlacement(std::string_view placeName);
-    // Whether it was last placed in one of the player's homes.
-    bool IsInSafePlace() const;
     void ChangeVisibility(bool bIsVisible);
-    void ChangeMaskInteraction(EMaskInteraction interaction);
 
     void FlipRightHandIK(bool bFlip) { RightHandIK->bFlip = bFlip; }
     void FlipLeftHandIK(bool bFlip) { LeftHandIK->bFlip = bFlip; }
-    void FlipRightLegIK(bool bFlip) { RightLegIK->bFlip = bFlip; }
-    void FlipLeftLegIK(bool bFlip) { LeftLegIK->bFlip = bFlip; }
 
     // Null, or an exception, when the figure has no such socket.
     SpriteRenderer* FindSocket(std::string_view name) const;
@@ -57,11 +52,8 @@ public:
     void InitializeMyGear();
     void InitializeMyWeapon();
 
-    // One of the player's own things, in place of what it excludes. For all updates, `onUpdated` runs exactly once,
+    // One of the player's own weapons, in place of the one in hand. For all updates, `onUpdated` runs exactly once,
     // whether or not anything changed, unless the figure is destroyed first.
-    void UpdateMyCustomization(std::string_view id, Action onUpdated = {});
-    void UpdateMyClothes(std::string_view instanceID, Action onUpdated = {});
-    void UpdateMyGear(std::string_view instanceID, Action onUpdated = {});
     void UpdateMyWeapon(std::string_view instanceID, Action onUpdated = {});
 
     // Anything from the catalog. What is already worn is only recoloured.
@@ -70,19 +62,13 @@ public:
     void UpdateGear(std::string_view itemID, Color color, Action onUpdated = {});
     void UpdateWeapon(std::string_view itemID, bool bIsDualWield, Action onUpdated = {});
 
-    void ChangeVisibilityofCustomizations(bool bIsVisible);
-    void ChangeVisibilityofClothes(bool bIsVisible);
     void ChangeVisibilityofEyewear(bool bIsVisible);
     void ChangeVisibilityofGear(bool bIsVisible);
     void ChangeVisibilityofWeapon(bool bIsVisible);
 
     // The id of the owned gear that is worn in a category.
     std::optional<std::string> GetGear(int category) const;
-    void RefreshClothes(EClothesPlacement placement);
 
-    void RemoveAllCustomizations();
-    void RemoveAllClothes();
-    void RemoveAllGear();
     void RemoveWeapon();
 
     void Describe(Fields& fields) override;
@@ -124,8 +110,6 @@ public:
 
     bool bIsCharacterVisible = true;
     // A piece that is put on later takes the flag of its kind.
-    bool bAreCustomizationsVisible = true;
-    bool bAreClothesVisible = true;
     bool bIsGearVisible = true;
     bool bIsWeaponVisible = true;
 
@@ -139,11 +123,10 @@ private:
 
     Ref<Object> Rig;
     Ref<Object> UpperBody;
-    Ref<LimbSolver> RightHandIK, LeftHandIK, RightLegIK, LeftLegIK;
+    Ref<LimbSolver> RightHandIK, LeftHandIK;
     std::vector<RendererOrder> Renderers;
     // Each goes by the name of its object.
     std::vector<Ref<SpriteRenderer>> Sockets;
-    std::string CurrentPlace;
     int CurrentLayer = 1;
 };
 

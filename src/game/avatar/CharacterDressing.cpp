@@ -10,14 +10,12 @@
 namespace game {
 namespace {
 
+// Only gear and weapons can be put out of sight as a kind.
 template <class Piece>
-constexpr bool Character::*VISIBILITY_FLAG = &Character::bAreCustomizationsVisible;
-template <>
-constexpr auto VISIBILITY_FLAG<IngameClothes> = &Character::bAreClothesVisible;
-template <>
-constexpr auto VISIBILITY_FLAG<IngameGear> = &Character::bIsGearVisible;
-template <>
-constexpr auto VISIBILITY_FLAG<IngameWeapon> = &Character::bIsWeaponVisible;
+bool IsKindVisible(const Character& figure) {
+    if (std::same_as<Piece, IngameGear>) return figure.bIsGearVisible;
+    return !std::same_as<Piece, IngameWeapon> || figure.bIsWeaponVisible;
+}
 
 // One piece that is to be put on. `Bind` tells it what it shows.
 template <class Piece>
@@ -35,7 +33,7 @@ void PutOn(Character& figure, Order<Piece> order, EAttachMode mode, Action onUpd
             order.Bind(*piece);
             if (piece->AttachTo(figure, mode)) {
                 piece->UpdateColor(order.Tint);
-                piece->ChangeVisibility(figure.*VISIBILITY_FLAG<Piece>);
+                piece->ChangeVisibility(IsKindVisible<Piece>(figure));
             }
         }
         Invoke(onUpdated);
@@ -54,10 +52,6 @@ void Update(Character& figure, const std::vector<Piece*>& worn, auto isSame, Ord
 
 auto ShowsItem(std::string_view id) {
     return [id](const WornPiece* piece) { return piece->ItemID == id; };
-}
-
-auto ShowsInstance(std::string_view id) {
-    return [id](const auto* piece) { return piece->Instance && piece->Instance->InstanceID == id; };
 }
 
 Order<CharacterCustomization> CustomizationOrder(std::string_view id, Color tint) {
@@ -89,12 +83,6 @@ Order<IngameGear> OwnedOrder(const GearInstance& owned) {
 
 Order<IngameWeapon> OwnedOrder(const WeaponInstance& owned) {
     return OwnedOrder<IngameWeapon>(owned, WHITE_COLOR_CODE);
-}
-
-template <class Piece, class Instance>
-void UpdateOwned(Character& figure, const std::vector<Piece*>& worn, const Instance* owned, Action onUpdated) {
-    if (!owned) return Invoke(onUpdated);
-    Update(figure, worn, ShowsInstance(owned->InstanceID), OwnedOrder(*owned), std::move(onUpdated));
 }
 
 // The owned items that the slots of some equipment name, by category.
@@ -134,24 +122,11 @@ void Character::InitializeMyWeapon() {
     PutOn(*this, OwnedOrder(*weapons.front()), EAttachMode::Initialization);
 }
 
-void Character::UpdateMyCustomization(std::string_view id, Action onUpdated) {
-    if (std::ranges::any_of(Worn(CUSTOMIZATION_SLOTS), ShowsItem(id))) return Invoke(onUpdated);
-    PutOn(*this, CustomizationOrder(id, Account().Customizations.HairColor), EAttachMode::Replace,
-          std::move(onUpdated));
-}
-
-void Character::UpdateMyClothes(std::string_view instanceID, Action onUpdated) {
-    UpdateOwned(*this, Worn(CLOTHES_SLOTS), FindByID(Account().MyClothes, instanceID), std::move(onUpdated));
-}
-
-void Character::UpdateMyGear(std::string_view instanceID, Action onUpdated) {
-    if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    UpdateOwned(*this, Worn(GEAR_SLOTS), FindByID(Account().MyGear, instanceID), std::move(onUpdated));
-}
-
 void Character::UpdateMyWeapon(std::string_view instanceID, Action onUpdated) {
-    if (View != ECharacterSide::Front) return Invoke(onUpdated);
-    UpdateOwned(*this, Worn(WEAPON_SLOTS), FindByID(Account().MyWeapons, instanceID), std::move(onUpdated));
+    const WeaponInstance* owned = FindByID(Account().MyWeapons, instanceID);
+    if (View != ECharacterSide::Front || !owned) return Invoke(onUpdated);
+    const auto isSame = [&](const auto* held) { return held->Instance && held->Instance->InstanceID == instanceID; };
+    Update(*this, Worn(WEAPON_SLOTS), isSame, OwnedOrder(*owned), std::move(onUpdated));
 }
 
 void Character::UpdateCustomization(std::string_view id, Color color, Action onUpdated) {

@@ -18,6 +18,7 @@ constexpr std::string_view RIGHT = Characters::Socket_RightHand;
 constexpr Vec3 DRINK_SCALE{1.5f, 1.5f, 1};
 constexpr Vec3 CIGARETTE_SCALE{1.2f, 1.2f, 1};
 
+// What a figure holds in one pose, and how.
 struct HandProp {
     EAnimationState Pose;
     std::string_view Prop;
@@ -48,6 +49,7 @@ constexpr HandProp HAND_PROPS[] = {
     {Clerk, "03_009", LEFT, {{1.55f, 0}, {}, {1, -1, 1}}},
 };
 
+// A hat, where it sits, and the uniform that goes with it.
 struct Hat {
     std::string_view Prop;
     Vec3 Location;

@@ -6,6 +6,7 @@
 #include "engine/render/ParticleSystem.h"
 #include "engine/render/SpriteRenderer.h"
 #include "game/frame/Game.h"
+#include "game/frame/assets/ObjectPool.h"
 
 namespace game {
 
@@ -23,6 +24,14 @@ public:
 private:
     std::vector<Ref<ParticleSystem>> Particles;
     Ref<Animator> Splash;
+};
+
+// Copies of one effect, each of which goes back once it has finished.
+class ShotEffectPool : public ObjectPool<ShotEffect> {
+public:
+    void Initialize(std::string_view key, int initialSize, int incrementSize, Object* parent) {
+        ObjectPool::Initialize(key, initialSize, incrementSize, parent, ReturnWhenDone<ShotEffect>);
+    }
 };
 
 }  // namespace game

@@ -22,10 +22,4 @@ public:
     void DropShell(const Clips& clips);
 };
 
-// Sends a pooled sound or effect back once it has finished.
-template <class T>
-void ReturnWhenDone(T& player, ObjectPoolNode& node) {
-    node.SetCondition([&player] { return player.IsPlaying(); }, false);
-}
-
 }  // namespace game

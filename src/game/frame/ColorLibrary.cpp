@@ -25,21 +25,16 @@ int ConvertColorToColorCodeNoAlpha(float r, float g, float b) {
     return static_cast<int>(r) << 16 | static_cast<int>(g) << 8 | static_cast<int>(b);
 }
 
-Color ConvertColorCodeToColor(int colorCode) {
-    return Color::FromHex(static_cast<uint32_t>(colorCode) >> 8).WithAlpha((colorCode & 255) / 255.f);
+std::string HexDigits(Color color) {
+    return fmt::format("{:06X}", ConvertColorToColorCodeNoAlpha(color));
 }
 
-int ConvertColorToColorCode(Color color) {
-    return ConvertColorToColorCodeNoAlpha(color) << 8 | static_cast<int>(color.a * 255);
+std::string Colored(std::string_view markup, Color color) {
+    return Format(Formats::ColoredText, HexDigits(color), markup);
 }
 
 Color GetRandomColorNoAlpha(float minValue, float maxValue) {
     return {RandomChannel(minValue, maxValue), RandomChannel(minValue, maxValue), RandomChannel(minValue, maxValue)};
-}
-
-Color GetRandomColor(float minValue, float maxValue, float minAlpha, float maxAlpha) {
-    const Color opaque = GetRandomColorNoAlpha(minValue, maxValue);
-    return opaque.WithAlpha(RandomChannel(minAlpha, maxAlpha));
 }
 
 Color LerpColorSegments(std::span<const float> segments, std::span<const Color> segmentColors, float current) {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include <span>
+#include <string>
+#include <string_view>
 
 #include "game/frame/Game.h"
 
@@ -9,15 +11,8 @@ namespace game::ColorLibrary {
 
 // The least that a channel of a random or chosen colour may be, from 0 to 255.
 inline constexpr int MinColorValue = 100;
-inline constexpr int MinClothesColorValue = 50;
-inline constexpr float MinColorValueNormalized = MinColorValue / 255.f;
-inline constexpr float MinClothesColorValueNormalized = MinClothesColorValue / 255.f;
-inline constexpr float FilterAlpha = 20 / 255.f;
-inline constexpr int DefaultHairColor = 0xFFFFFF;
 
 inline constexpr Color WhiteTransparent = Color::FromBytes(255, 255, 255, 0);
-inline constexpr Color BlackTransparent = Color::FromBytes(0, 0, 0, 0);
-inline constexpr Color DefaultFilterColor = Color::FromBytes(255, 255, 255, 20);
 inline constexpr Color GreenTextColor = Color::FromBytes(0, 200, 0);
 inline constexpr Color DarkGreenTextColor = Color::FromBytes(0, 100, 0);
 inline constexpr Color RedTextColor = Color::FromBytes(200, 0, 0);
@@ -29,11 +24,9 @@ inline constexpr Color PlayerBlueColor = Color::FromBytes(0, 225, 225);
 inline constexpr Color BloodColor = Color::FromBytes(160, 0, 0);
 inline constexpr Color PoliceBlue = Color::FromBytes(0, 60, 255);
 inline constexpr Color UIRed = Color::FromBytes(160, 0, 0, 180);
-inline constexpr Color UIRedNoAlpha = Color::FromBytes(160, 0, 0);
 inline constexpr Color UIDarkRedNoAlpha = Color::FromBytes(140, 0, 0);
 inline constexpr Color UIBlack{0, 0, 0, 0.5f};
 inline constexpr Color UIBlackNoAlpha = Color::FromBytes(0, 0, 0);
-inline constexpr Color UIBlue = Color::FromBytes(0, 100, 160);
 inline constexpr Color UIWhite = Color::FromBytes(180, 180, 180, 180);
 inline constexpr Color UIGreen = Color::FromBytes(0, 200, 0, 128);
 inline constexpr Color UIDisabled = Color::FromBytes(200, 200, 200, 128);
@@ -54,8 +47,6 @@ inline constexpr Color XPBonusColor = Color::FromBytes(255, 255, 0);
 inline constexpr Color MoneyXPBonusColor = Color::FromBytes(0, 255, 255);
 inline constexpr Color GangMapIconColor = Color::FromBytes(0, 200, 0);
 inline constexpr Color MarriedMapIconColor = Color::FromBytes(0, 255, 255);
-inline constexpr Color HighPriorityNotificationColor = Color::FromBytes(160, 0, 0);
-inline constexpr Color LowPriorityNotificationColor = Color::FromBytes(0, 100, 160);
 inline constexpr Color HeistAreaColor{1, 1, 1, 0.5f};
 inline constexpr Color HeistSelectedAreaColor{0, 1, 0, 0.5f};
 inline constexpr Color HeistSuggestedAreaColor{1, 1, 0, 0.5f};
@@ -66,13 +57,13 @@ int ConvertColorToColorCodeNoAlpha(Color color);
 // From channels that go from 0 to 255.
 int ConvertColorToColorCodeNoAlpha(float r, float g, float b);
 
-// 0xRRGGBBAA.
-Color ConvertColorCodeToColor(int colorCode);
-int ConvertColorToColorCode(Color color);
+// The digits of a colour in markup: "00C800".
+std::string HexDigits(Color color);
+// Markup that shows other markup in that colour.
+std::string Colored(std::string_view markup, Color color);
 
 // The bounds go from 0 to 255.
 Color GetRandomColorNoAlpha(float minValue, float maxValue);
-Color GetRandomColor(float minValue, float maxValue, float minAlpha, float maxAlpha);
 
 // The colour at `current` on a ramp that has each colour at its threshold. The thresholds ascend.
 Color LerpColorSegments(std::span<const float> segments, std::span<const Color> segmentColors, float current);

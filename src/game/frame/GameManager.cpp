@@ -25,16 +25,6 @@
 #include "strings/TelemetryKeys.h"
 
 namespace game {
-namespace {
-
-// A change in plain view is masked by a quick fade from black.
-void SetVisibility(Component* shown, bool bIsVisible) {
-    if (!shown || shown->Owner().IsActiveSelf() == bIsVisible) return;
-    if (UIManager::GetCurrentFadeAlpha() < 1) UIManager::StartFadeOutScreen();
-    shown->Owner().SetActive(bIsVisible);
-}
-
-}  // namespace
 
 template <class T>
 bool GameManager::SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned) {
@@ -170,11 +160,9 @@ void GameManager::ChangeVehicle(const std::optional<std::string>& instanceID, Ac
 }
 
 void GameManager::SetCharacterVisibility(bool bIsVisible) {
-    SetVisibility(CurrentCharacter.Get(), bIsVisible);
-}
-
-void GameManager::SetVehicleVisibility(bool bIsVisible) {
-    SetVisibility(CurrentVehicle.Get(), bIsVisible);
+    if (!CurrentCharacter || CurrentCharacter->Owner().IsActiveSelf() == bIsVisible) return;
+    if (UIManager::GetCurrentFadeAlpha() < 1) UIManager::StartFadeOutScreen();
+    CurrentCharacter->Owner().SetActive(bIsVisible);
 }
 
 void GameManager::FadeToView(Vec3 camLocation, float camSize) {

@@ -40,7 +40,6 @@ public:
     static std::string_view StartPlace();
 
     void SetCharacterVisibility(bool bIsVisible);
-    void SetVehicleVisibility(bool bIsVisible);
     // Another view of the same place, revealed from black.
     void FadeToView(Vec3 camLocation, float camSize);
 
@@ -117,5 +116,9 @@ private:
     int PlaceRequest = 0;
     int VehicleRequest = 0;
 };
+
+inline CameraController& SceneCamera() {
+    return *GameManager::Instance->CamController;
+}
 
 }  // namespace game

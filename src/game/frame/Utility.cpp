@@ -33,10 +33,6 @@ float LinearGraph(float x1, float y1, float x2, float y2, float x, bool bClamp) 
     return bClamp && y1 != y2 ? std::clamp(y, std::min(y1, y2), std::max(y1, y2)) : y;
 }
 
-float ExponentialGraph(float min, float max, float current) {
-    return std::sqrt(NormalizeNumber(min, max, current));
-}
-
 float ExponentialDecreasingGraph(float x) {
     return 1 - std::sqrt(std::clamp(x, 0.f, 1.f));
 }
@@ -61,10 +57,6 @@ int GetSectorOfNumber(float number, float min, float max, int numofSectors) {
     return Sector(number, min, max, (max - min) / numofSectors, numofSectors);
 }
 
-int CeilorFloorToClose(double number) {
-    return static_cast<int>(std::lround(number));
-}
-
 bool GetRandomBoolean() {
     return Random::Play().Chance(0.5f);
 }
@@ -84,10 +76,6 @@ std::pair<int, int> SeperateParameter(std::string_view parameter, char seperator
 
 std::string RangeString(std::string_view format, const std::vector<int64_t>& range) {
     return Format(format, range.at(0)).append(Formats::Seperator) + Format(format, range.at(1));
-}
-
-DateTime GetNextTime(DateTime nextTime) {
-    return std::max(nextTime, Time::Now());
 }
 
 TimeSpan TimeUntil(DateTime moment) {

@@ -1,23 +1,18 @@
 #pragma once
 
 #include <bit>
-#include <limits>
 #include <optional>
 #include <string>
 #include <string_view>
-
 #include <vector>
+
 #include "game/frame/Game.h"
 #include "strings/Formats.h"
 
 // Constants and small calculations that every feature shares.
 namespace game::Utility {
 
-inline constexpr int MAX_INT = std::numeric_limits<int>::max();
-
 inline constexpr TimeSpan ZeroTime = 0s;
-inline constexpr TimeSpan OneSecond = 1s;
-inline constexpr TimeSpan OneMinute = 1min;
 inline constexpr TimeSpan TwoMinutes = 2min;
 // The server's day has surely turned this long after midnight.
 inline constexpr TimeSpan FifteenMinutes = 15min;
@@ -34,11 +29,9 @@ inline constexpr float KGToLbs = 2.20462f;
 inline constexpr float MovementTolerance = 0.01f;
 
 enum class EDirection { Left, Right, Up, Down };
-enum class EIncrement { Positive, Negative };
 
 // The value at x of the line through two points; with `bClamp`, kept between y1 and y2.
 float LinearGraph(float x1, float y1, float x2, float y2, float x, bool bClamp);
-float ExponentialGraph(float min, float max, float current);
 float ExponentialDecreasingGraph(float x);
 // Where the value lies from `min` (0) to `max` (1). It is 0 when the two are equal.
 float NormalizeNumber(float min, float max, float value);
@@ -54,19 +47,9 @@ Vector Approach(Vector from, Vector target, float step) {
 int LoopNumber(int current, int increment, int minValue, int maxValue);
 float LoopNumber(float current, float increment, float minValue, float maxValue);
 
-// The distance from `current` to `target`, one way round a cycle whose two ends are the same point.
-template <class Number>
-Number LoopDiff(Number current, Number target, Number minValue, Number maxValue, EIncrement sign) {
-    const Number ahead = sign == EIncrement::Positive ? target - current : current - target;
-    return ahead >= 0 ? ahead : ahead + (maxValue - minValue);
-}
-
 // Which of so many equal sectors the number is in, counting from 0; -1 outside the range.
 int GetSectorOfNumber(int number, int min, int max, int numofSectors);
 int GetSectorOfNumber(float number, float min, float max, int numofSectors);
-
-// The nearest whole number. Halves go away from zero.
-int CeilorFloorToClose(double number);
 
 bool GetRandomBoolean();
 bool GetRandomBooleanPercent(float percent);
@@ -104,8 +87,6 @@ std::string ConjunctionString(const auto& parts) {
 // The lowest and the highest amount of a tuned range, each in that format: "$100 - $250".
 std::string RangeString(std::string_view format, const std::vector<int64_t>& range);
 
-// A time stamp of the server, but never one that has passed.
-DateTime GetNextTime(DateTime nextTime);
 // What is left until then; zero once it has passed.
 TimeSpan TimeUntil(DateTime moment);
 // Reads "2026-12-26T10:15:00" as UTC.

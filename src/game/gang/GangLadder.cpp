@@ -30,7 +30,7 @@ void GangLadder::Settle(const Reply& reply, const ReplyLadder::Handler& onReply,
             return true;
         }
         if (onReply && onReply(reply)) return true;
-        if (reply.Has(JsonKeys::Result) || !reply.Has(JsonKeys::Cash)) return false;
+        if (!SaysNoGang(reply)) return false;
         LoseGang(reply, NoGang);
         return true;
     };

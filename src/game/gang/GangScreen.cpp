@@ -1,8 +1,7 @@
 #include "game/gang/GangScreen.h"
 
-#include "engine/core/Parse.h"
-#include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/gang/Gangs.h"
 #include "strings/Popup.h"
@@ -18,22 +17,6 @@ void GangScreen::Initialize() {
 
 Action GangScreen::Closer() {
     return Bound(this, [this] { Close(); });
-}
-
-void ShowPanel(Object& panel) {
-    for (Object& each : panel.Parent()->Children()) each.SetActive(&each == &panel);
-}
-
-void AskToSave(std::string_view question, Action onSave, Action onDiscard) {
-    UIManager::ShowLoading();
-    UIManager::SpawnQuestionPopup(question, std::move(onSave), [onDiscard = std::move(onDiscard)] {
-        UIManager::HideLoading();
-        onDiscard();
-    });
-}
-
-int64_t TypedAmount(const InputField& field) {
-    return TryParse<int64_t>(Trim(field.GetText())).value_or(0);
 }
 
 bool WarnIfNoGangName(std::string_view name) {

@@ -2,10 +2,6 @@
 
 #include "game/frame/world/Opener.h"
 
-namespace engine {
-class InputField;
-}
-
 namespace game {
 
 // The base of a screen for members. It is closed when the gang is lost, so it can count on `MyGang()`.
@@ -23,15 +19,6 @@ protected:
 private:
     void Initialize() final;
 };
-
-// The panels of a screen are the children of one object, and take turns.
-void ShowPanel(Object& panel);
-
-// For leaving with changes. The loading indicator stays up for `onSave`.
-void AskToSave(std::string_view question, Action onSave, Action onDiscard);
-
-// 0 for what is not a number.
-int64_t TypedAmount(const InputField& field);
 
 // True when it cannot be a gang's name, and the player has been told why.
 bool WarnIfNoGangName(std::string_view name);

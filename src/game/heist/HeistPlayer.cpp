@@ -37,6 +37,7 @@ struct Delivery {
 
 enum class ESender { Leader, Driver, Either };
 
+// One remote call: who may make it, and what takes it.
 struct Receiver {
     std::string_view Name;
     ESender From;

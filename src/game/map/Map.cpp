@@ -18,10 +18,6 @@ namespace {
 
 constexpr std::string_view GANG = "gang";
 
-CameraController& SceneCamera() {
-    return *GameManager::Instance->CamController;
-}
-
 }  // namespace
 
 void Map::Initialize(Action onInitializeCompleted) {

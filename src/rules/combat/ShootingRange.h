@@ -9,6 +9,14 @@ namespace rules {
 
 inline constexpr int PRACTICE_STARTED = 0;
 
+// The refusals of a practice's result.
+namespace PracticeCodes {
+inline constexpr int CHEATED_SCORE = 2;
+inline constexpr int MISSING_KEY = 3;
+inline constexpr int CORRUPTED_DATA = 4;
+inline constexpr int NOT_STARTED = 5;
+}  // namespace PracticeCodes
+
 // An accuracy travels with four decimals, so both sides reckon in these steps.
 inline constexpr int ACCURACY_STEPS = 10'000;
 

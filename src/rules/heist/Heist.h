@@ -17,7 +17,6 @@ inline constexpr int TOTAL_LOSE_STATES = 4;
 inline constexpr int TOTAL_NEUTRAL_STATES = 6;
 // How long a driver's word to a leader holds.
 inline constexpr std::chrono::minutes HEIST_REGISTRATION_LIFETIME{15};
-inline constexpr int HEIST_DRIVER_REGISTERED = 6;
 
 enum class EHeistOutcome { Win, Lose, Neutral };
 // What gave out, and cost a heist that was going well its takings.

@@ -13,6 +13,7 @@
 // What the catalog says about each kind of item. The constructors throw DataError when a required field is unusable.
 namespace rules {
 
+// What every item has.
 struct ItemBase {
     ItemBase() = default;
     explicit ItemBase(const CatalogItem& item);
@@ -36,7 +37,6 @@ struct ShopItem : ItemBase {
 };
 
 struct Vehicle : ShopItem {
-    static constexpr int NUM_OF_CATEGORIES = 2;
     static constexpr int NUM_OF_RACE_TIERS = 20;
 
     Vehicle() = default;

@@ -89,9 +89,7 @@ TEST_F(OperatingSystemTest, PreferencesOutliveTheRunAndArePrivate) {
     const std::string awkward = "tab\tline\nend\\\\ çğş \\";
     Preferences::Get().SetInt("Language", -3);
     Preferences::Get().SetString("Name", awkward);
-    Preferences::Get().SetInt("Gone", 1);
     System->Step(NOON);
-    Preferences::Get().DeleteKey("Gone");
     Restart();
 
     const Preferences& preferences = Preferences::Get();
@@ -99,7 +97,6 @@ TEST_F(OperatingSystemTest, PreferencesOutliveTheRunAndArePrivate) {
     EXPECT_EQ(preferences.GetIndex("Language", 7, 1), 1);
     EXPECT_EQ(preferences.GetString("Name"), awkward);
     EXPECT_EQ(preferences.GetInt("Name", 9), 9);
-    EXPECT_FALSE(preferences.HasKey("Gone"));
     EXPECT_EQ(fs::status(Folder).permissions(), fs::perms::owner_all);
     EXPECT_EQ(fs::status(Folder / "preferences").permissions(), fs::perms::owner_read | fs::perms::owner_write);
     EXPECT_THAT(Warnings, IsEmpty());

@@ -159,8 +159,8 @@ TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsRange) {
 TEST_F(ControlsTest, AnEditEndsBeforeTheClickThatEndedItAndCanBeToldFromReturn) {
     InputField& field = ShowField();
     Listen("Go");
-    field.OnEndEdit.Add(
-        [&](const std::string& text) { Heard.push_back(text + (field.WasSubmitted() ? " entered" : " left")); });
+    field.OnEndEdit.Add([this](const std::string& text) { Heard.push_back(text + " left"); });
+    field.OnSubmit.Add([this](const std::string& text) { Heard.push_back(text + " entered"); });
     field.OnChange.Add([this](const std::string&) { Heard.push_back("changed"); });
 
     field.SetTextWithoutNotify("old");
@@ -172,7 +172,7 @@ TEST_F(ControlsTest, AnEditEndsBeforeTheClickThatEndedItAndCanBeToldFromReturn) 
 
     Tap("Field");
     Key("Return");
-    EXPECT_THAT(TakeHeard(), ElementsAre("new entered"));
+    EXPECT_THAT(TakeHeard(), ElementsAre("new left", "new entered"));
     EXPECT_FALSE(UserInterface::Get().IsTyping());
 }
 

@@ -58,7 +58,7 @@ TEST_F(StateTest, EveryViewOfTheBelongingsFollowsAPurchaseAndASale) {
     owned.RemoveWeapon("early");
     EXPECT_THAT(owned.MyWeapons_SortedByItemID.at("03_009").Instances, ElementsAre("undated", "late"));
     EXPECT_EQ(owned.SafehouseInventory.Armory, 2);
-    EXPECT_FALSE(owned.HasAnyWeapon());
+    EXPECT_FALSE(owned.CurrentWeapons.Secondary);
 
     const TextMap wasImpounded{{"Impound", ToText(Impound_Json{true, Session.Now()})}};
     EXPECT_FALSE(owned.NewVehicle("01_001", "bike", wasImpounded).bIsImpounded);

@@ -34,7 +34,6 @@ TEST_F(FigureTest, BothGendersStandOnAPlacementAndAnUnknownPlaceHidesThem) {
         figure.UpdatePlacement("Default");
         EXPECT_TRUE(IsDrawn(figure, "EyesLips"));
         EXPECT_NEAR(figure.Owner().FindChild("Shadow")->Position().y, -4, 0.02);
-        EXPECT_FALSE(figure.IsInSafePlace());
     }
 }
 

@@ -33,7 +33,7 @@ TEST_F(FigureTest, AnOutfitAndSeparatesExcludeEachOtherAndThePlainLookFillsTheGa
     EXPECT_THAT(wear("08_004"), ElementsAre("08_010", "08_004"));
     EXPECT_FALSE(IsDrawn(woman, "Dress"));
     EXPECT_TRUE(Shows(woman, "Clothes_BottomBody", "08_005#0"));
-    woman.RemoveAllClothes();
+    woman.TopClothes->Takeoff();
     EXPECT_TRUE(Shows(woman, "Clothes_TopBody", "FemalePlainTop#0"));
 }
 
@@ -46,9 +46,9 @@ TEST_F(FigureTest, WhatNeedsNoNewPieceAnswersInsideTheCall) {
     int answers = 0;
     const Action count = [&] { ++answers; };
     figure.UpdateClothes("08_022", RED, count);
-    figure.UpdateMyCustomization("MaleHair02", count);
+    figure.UpdateCustomization("MaleHair02", RED, count);
     figure.UpdateClothes("no such thing", RED, count);
-    figure.UpdateMyClothes("not owned", count);
+    figure.UpdateMyWeapon("not owned", count);
     figure.UpdateGear("05_001", RED, count);
     figure.UpdateWeapon("03_005", false, count);
     EXPECT_EQ(answers, 6);
@@ -64,7 +64,6 @@ TEST_F(FigureTest, TheStoredLookYieldsToWhatWasPutOnMeanwhile) {
     const Belongings before = Account();
     Account().NewClothes("08_021", "shades");
     Account().NewClothes("08_022", "shirt");
-    Account().NewClothes("08_031", "tracksuit", {{"Color", "16711680"}});
     Account().NewGear("05_002", "vest");
     Account().NewWeapon("03_001", "bat");
     Account().NewWeapon("03_024", "pair", 2);
@@ -73,7 +72,7 @@ TEST_F(FigureTest, TheStoredLookYieldsToWhatWasPutOnMeanwhile) {
     Account().CurrentWeapons = {.Secondary = "pair", .Melee = "bat"};
 
     Character& figure = NewFigure();
-    figure.UpdateMyClothes("tracksuit");
+    figure.UpdateClothes("08_031", RED);
     Load();
     figure.InitializeMyClothes();
     figure.InitializeMyGear();
@@ -98,7 +97,7 @@ TEST_F(FigureTest, AFullMaskHidesTheFaceAndTheHairUntilItIsTakenOff) {
     figure.ChangeVisibilityofGear(false);
     EXPECT_TRUE(IsDrawn(figure, "EyesLips"));
     EXPECT_FALSE(IsDrawn(figure, "MaskHelmet") || IsDrawn(figure, "Hair"));
-    figure.RemoveAllGear();
+    figure.BulletproofFaceWear->Unequip();
     EXPECT_TRUE(Shows(figure, "Hair", "MaleHair04#0"));
 }
 

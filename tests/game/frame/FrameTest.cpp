@@ -165,13 +165,8 @@ TEST_F(FrameTest, ADryPoolServesNothingUntilItHasGrown) {
     EXPECT_TRUE(show());
     EXPECT_FALSE(show());
     Play("wait 1.2");
-    EXPECT_EQ(pool.GetPoolSize(), 3);
     EXPECT_TRUE(show() && show() && show()) << "the first has come back by itself";
-
     EXPECT_FALSE(show());
-    pool.DestroyPool();
-    Play("wait 0.1");
-    EXPECT_FALSE(Scene::Get().Root().FindChild("FloatingText")) << "not even those that were on their way";
 }
 
 }  // namespace

@@ -17,8 +17,6 @@ TEST(UtilityTest, CurvesCyclesAndSectors) {
 
     const std::tuple<int, int, int> STEPS[] = {{9, 1, 0}, {0, -1, 9}, {5, 23, 8}, {4, -13, 1}};
     for (const auto& [from, step, to] : STEPS) EXPECT_EQ(LoopNumber(from, step, 0, 9), to) << from << " by " << step;
-    EXPECT_EQ(LoopDiff(-350, -10, -360, 0, EIncrement::Negative), 20);
-    EXPECT_EQ(LoopDiff(-10, -350, -360, 0, EIncrement::Negative), 340);
 
     EXPECT_EQ(GetSectorOfNumber(5, 1, 10, 2), 0);
     EXPECT_EQ(GetSectorOfNumber(6, 1, 10, 2), 1);

@@ -1,3 +1,4 @@
+#include "rules/heist/HeistCodes.h"
 #include "server/functions/heist/Odds.h"
 #include "server/steps/Inventory.h"
 #include "server/steps/Penalties.h"
@@ -61,7 +62,7 @@ TEST_F(HeistTest, AWinPaysBothOnceAndCostsEachTheirOwn) {
     Server.Tuning().Override("XPBonus", Json(10));
     const Player leader = Me(), driver = Driver();
     const int ammo = Gun().CurrentAmmo, armor = Car().CurrentArmor;
-    ASSERT_EQ(Register(), HEIST_DRIVER_REGISTERED);
+    ASSERT_EQ(Register(), HeistDriverCodes::REGISTERED);
 
     const HeistResult result = Start();
     ASSERT_EQ(result.Result, "Win");

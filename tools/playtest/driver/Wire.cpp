@@ -11,6 +11,7 @@ namespace playtest {
 
 using engine::Time;
 
+// The game's socket to the relay, which a script can cut.
 class Wire::RelayEnd : public backend::Socket {
 public:
     RelayEnd(Wire& wire, std::unique_ptr<backend::Socket> relay) : Line(wire), Relay(std::move(relay)) {

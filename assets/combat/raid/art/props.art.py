@@ -146,7 +146,10 @@ def sideboard():
 def casks():
     def cask(x, y, width, height):
         half = width / 2
-        outline = f"M{x - half * 0.84} {y}Q{x - half * 1.16} {y - height / 2} {x - half * 0.84} {y - height}H{x + half * 0.84}Q{x + half * 1.16} {y - height / 2} {x + half * 0.84} {y}z"
+        outline = (
+            f"M{x - half * 0.84} {y}Q{x - half * 1.16} {y - height / 2} {x - half * 0.84} {y - height}"
+            f"H{x + half * 0.84}Q{x + half * 1.16} {y - height / 2} {x + half * 0.84} {y}z"
+        )
         staves = [
             line(
                 f"M{x + bow * 0.8} {y}Q{x + bow * 1.2} {y - height / 2} {x + bow * 0.8} {y - height}",

@@ -16,7 +16,7 @@ def band(y, height, fill, **style):
 
 
 def unlayered(shapes):
-    """A shape with an `opacity` is rasterized in a layer of its own, which on sheets this large takes minutes in all."""
+    """A shape with an `opacity` is rasterized in a layer of its own, which on sheets this large takes minutes."""
     shape_with_opacity = r'(<(?:rect|circle|ellipse|polygon|path)\b[^>]*?) opacity="([^"]*)"'
     return re.sub(shape_with_opacity, r'\1 fill-opacity="\2" stroke-opacity="\2"', svg.join(shapes))
 

@@ -29,8 +29,6 @@ public:
 
     void Focus();
     bool IsFocused() const;
-    // Whether it was Return that ended the last edit.
-    bool WasSubmitted() const { return bWasSubmitted; }
 
     // What the interface tells the field that has the keyboard, or had it until now.
     void Receive(const Keystroke& stroke);

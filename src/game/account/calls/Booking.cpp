@@ -57,4 +57,9 @@ void BookCooldown(DateTime& nextTime, TimeSpan length, Notifications::EKind remi
     Notifications::SetupNotification(reminder);
 }
 
+void EndTrackerDeal() {
+    Account().ComputerVIVUV.State = EVIVUVState::None;
+    Account().ComputerVIVUV.EndTime = {};
+}
+
 }  // namespace game

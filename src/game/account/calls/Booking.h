@@ -33,4 +33,7 @@ void BookCheatMark(const Reply&);
 // Closes an activity for that long, and plans the reminder for when it opens again.
 void BookCooldown(DateTime& nextTime, TimeSpan length, Notifications::EKind reminder);
 
+// The player that the tracker was paid to find has been attacked, or the time for that is over.
+void EndTrackerDeal();
+
 }  // namespace game

@@ -41,6 +41,10 @@ void BookGang(const Reply& reply) {
     AnnounceGang();
 }
 
+bool SaysNoGang(const Reply& reply) {
+    return reply.Has(JsonKeys::Cash) && !reply.Has(JsonKeys::Result);
+}
+
 void AnnounceGang() {
     const auto& director = GameManager::Instance;
     if (!director) return;

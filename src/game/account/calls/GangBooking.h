@@ -21,6 +21,9 @@ GangRecord& MyGang();
 // Enters whichever parts of the player's own gang a reply has, and announces them.
 void BookGang(const Reply& reply);
 
+// The server's answer to somebody who is in no gang: their balances, and no "Result".
+bool SaysNoGang(const Reply& reply);
+
 // Tells the current place and the map.
 void AnnounceGang();
 

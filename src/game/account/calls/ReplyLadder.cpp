@@ -93,6 +93,14 @@ void AskFirst(std::string_view question, Action onYes, FormatArguments parameter
     UIManager::SpawnQuestionPopup(question, std::move(onYes), UIManager::HideLoading, std::move(parameters));
 }
 
+void AskToSave(std::string_view question, Action onSave, Action onDiscard) {
+    UIManager::ShowLoading();
+    UIManager::SpawnQuestionPopup(question, std::move(onSave), [onDiscard = std::move(onDiscard)] {
+        UIManager::HideLoading();
+        onDiscard();
+    });
+}
+
 void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action afterOK) const {
     UIManager::ShowLoading();
     CallServer(Function, arguments,

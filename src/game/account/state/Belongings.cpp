@@ -180,10 +180,6 @@ void Belongings::UpdateCurrentWeapon(int category, EquipmentSlot instanceID) {
     WriteSlot(CurrentWeapons, category, std::move(instanceID));
 }
 
-void Belongings::UpdateCurrentGear(int category, EquipmentSlot instanceID) {
-    WriteSlot(CurrentGear, category, std::move(instanceID));
-}
-
 void Belongings::UpdateCurrentClothes(int category, EquipmentSlot instanceID) {
     WriteSlot(CurrentClothes, category, std::move(instanceID));
 }

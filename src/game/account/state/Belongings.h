@@ -57,10 +57,8 @@ public:
     EquipmentSlot GetCurrentGear(int category) const;
     EquipmentSlot GetCurrentClothes(int category) const;
     void UpdateCurrentWeapon(int category, EquipmentSlot instanceID);
-    void UpdateCurrentGear(int category, EquipmentSlot instanceID);
     void UpdateCurrentClothes(int category, EquipmentSlot instanceID);
 
-    bool HasAnyWeapon() const { return CurrentWeapons.Primary || CurrentWeapons.Secondary || CurrentWeapons.Melee; }
     // The armour of all worn gear together.
     int GetWornArmor() const;
 

@@ -29,7 +29,6 @@ public:
     // In profile, the extra sprites keep their direction whichever way the figure faces.
     void OnPlacemenUpdated();
     void UpdateCoverDirection(Utility::EDirection direction);
-    void Detacth() { Remove(); }
 
     void Describe(Fields& fields) override;
 

@@ -160,10 +160,8 @@ void SpinWheel::CloseFor(TimeSpan cooldown) {
 }
 
 void SpinWheel::ShowCooldown() {
-    const bool bIsAvailable = IsAvailable();
-    SpinText->SetActive(bIsAvailable);
-    CountdownText->Owner().SetActive(!bIsAvailable);
-    if (!bIsAvailable) CountdownText->Start(Account().NextTimes.WheelSpin, Bound(this, &SpinWheel::ShowCooldown));
+    SpinText->SetActive(IsAvailable());
+    CountdownText->ShowUntil(Account().NextTimes.WheelSpin, Bound(this, &SpinWheel::ShowCooldown));
     GameManager::Instance->CurrentPlace->RefreshHints();
 }
 

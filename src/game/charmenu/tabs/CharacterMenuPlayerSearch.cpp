@@ -11,6 +11,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/AccountRules.h"
 #include "strings/Localization.h"
@@ -96,7 +97,7 @@ void CharacterMenuPlayerSearch::ShowResult(const std::string& name) {
     SetResultVisible(true);
     ShowProfile(profile, profile.Gender);
     NameText->SetLiteral(name);
-    LevelText->UpdateParameters({Localization::Text(Format(TextKeys::LevelName, profile.Level)), profile.Level});
+    LevelText->UpdateParameters(NameAndNumberOfLevel(profile.Level));
     MaritalStatusText->Show(profile.Partner ? MARITAL_STATUS_MARRIED : MARITAL_STATUS_SINGLE,
                             {profile.Partner.value_or("")});
     Banned->SetActive(profile.bBanned);

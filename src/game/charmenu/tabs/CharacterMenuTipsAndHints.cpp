@@ -8,6 +8,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/text/Phrases.h"
 #include "strings/Formats.h"
 #include "strings/Icons.h"
 #include "strings/Localization.h"
@@ -94,7 +95,7 @@ void CharacterMenuTipsAndHints::OnClick_Levels() {
 
 void CharacterMenuTipsAndHints::FillLevelDescription(int level) {
     LevelNumberText->SetText(std::to_string(level));
-    LevelNameText->UpdateParameters({Localization::Text(Format(TextKeys::LevelName, level)), level});
+    LevelNameText->UpdateParameters(NameAndNumberOfLevel(level));
     LevelDescriptionText->Show(Format(Formats::LevelDescription, level));
 }
 

@@ -64,11 +64,6 @@ void EndMarriage() {
     BookMaritalStatus({});
 }
 
-void EndDeal() {
-    Account().ComputerVIVUV.State = EVIVUVState::None;
-    Account().ComputerVIVUV.EndTime = {};
-}
-
 void ClearPartnersTarget() {
     BookMaritalStatus({.PartnerName = Account().Marriage.PartnerName});
 }
@@ -92,13 +87,13 @@ bool BookRefund(const Reply& reply) {
     } else {
         return false;
     }
-    EndDeal();
+    EndTrackerDeal();
     ShowOutcome(KillTargetExeErrorNoPlayerRefund, [refund] { GoHome(refund); });
     return true;
 }
 
 bool BookNoGang(const Reply& reply) {
-    if (reply.Has(JsonKeys::Result) || !reply.Has(JsonKeys::Cash)) return false;
+    if (!SaysNoGang(reply)) return false;
     Account().MyGang.reset();
     BookBalances(reply, true);
     AnnounceGang();
@@ -138,14 +133,14 @@ AttackKind Partner() {
 
 AttackKind Target() {
     return {.Ladder = LadderOf(FAMILY(KillTarget),
-                               {Then(TARGET_NOT_ACTIVE, KillTargetExeErrorNotActive, EndDeal, EReport::Bug),
-                                Then(TARGET_TOO_LATE, KillTargetExeErrorTooLate, EndDeal),
+                               {Then(TARGET_NOT_ACTIVE, KillTargetExeErrorNotActive, EndTrackerDeal, EReport::Bug),
+                                Then(TARGET_TOO_LATE, KillTargetExeErrorTooLate, EndTrackerDeal),
                                 {TARGET_NOT_FOUND_YET, KillTargetExeErrorNotFoundYet},
                                 {TARGET_NO_PLAYER, KillTargetExeErrorNoPlayer}}),
             .Outcomes = {KillTargetSuccess, KillTargetSuccessGang, KillTargetFail, KillTargetEscape},
             .Money = TARGET_MONEY,
             .Loot = TARGET_LOOT,
-            .UseUp = EndDeal,
+            .UseUp = EndTrackerDeal,
             .OnOtherReply = BookRefund};
 }
 

@@ -26,6 +26,7 @@ constexpr float FLOATING_TEXT_SPEED = 0.01f;
 constexpr float FLOATING_TEXT_FADE_START = 0.5f;
 constexpr float FLOATING_TEXT_FADE_END = 1;
 
+// What the server is told of an ending, and what the player reads.
 struct Result {
     EJobOutcome Outcome;
     std::string_view Text;

@@ -23,10 +23,6 @@ constexpr float TOO_DARK_TO_FIGHT = 0.9f;
 // The frames of `Doorways`.
 enum EDoorway { CORRIDOR, ENTRANCE_LEFT, ENTRANCE_RIGHT, LEFT_DOOR, RIGHT_DOOR, PASSAGE };
 
-CameraController& SceneCamera() {
-    return *GameManager::Instance->CamController;
-}
-
 float CameraSize(bool bIsInCover) {
     return bIsInCover ? HitmanJobRaidRoom::CAMERA_SIZE : CAMERA_OUT_COVER_SIZE;
 }

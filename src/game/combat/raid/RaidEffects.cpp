@@ -31,11 +31,8 @@ float AnyAngle() {
 }  // namespace
 
 void RaidEffects::Initialize() {
-    const auto fill = [this](ObjectPool<ShotEffect>& pool, std::string_view key) {
-        pool.Initialize(key, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), ReturnWhenDone<ShotEffect>);
-    };
-    fill(PoolMissEffect, GameplayKeys::SoftBodyVFX);
-    fill(PoolHitEffect, GameplayKeys::SplashFrontVFX);
+    PoolMissEffect.Initialize(GameplayKeys::SoftBodyVFX, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
+    PoolHitEffect.Initialize(GameplayKeys::SplashFrontVFX, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
     PoolSoundEffect.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
 }
 

@@ -47,7 +47,7 @@ private:
     std::vector<Ref<SpriteRenderer>> BulletHoles;
     size_t NextHole = 0;
 
-    ObjectPool<ShotEffect> PoolMissEffect, PoolHitEffect;
+    ShotEffectPool PoolMissEffect, PoolHitEffect;
     SoundPool PoolSoundEffect;
 };
 

@@ -17,11 +17,8 @@ constexpr float IMPACT_VOLUME = 0.7f;
 }  // namespace
 
 void RangeEffects::Initialize() {
-    const auto fill = [this](ObjectPool<ShotEffect>& pool, std::string_view key) {
-        pool.Initialize(key, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), ReturnWhenDone<ShotEffect>);
-    };
-    fill(PoolHitEffect, GameplayKeys::SoftBodyVFX);
-    fill(PoolMissEffect, GameplayKeys::MetalVFX);
+    PoolHitEffect.Initialize(GameplayKeys::SoftBodyVFX, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
+    PoolMissEffect.Initialize(GameplayKeys::MetalVFX, POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
     PoolSoundEffect.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner());
     PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, &Owner(), FLOATING_TEXT_ORDER);
 }
@@ -49,7 +46,7 @@ void RangeEffects::Miss(Vec2 point) {
     hole.SetActive(true);
 }
 
-void RangeEffects::Fire(Vec2 point, ObjectPool<ShotEffect>& impacts, const SoundPool::Clips& impactSounds) {
+void RangeEffects::Fire(Vec2 point, ShotEffectPool& impacts, const SoundPool::Clips& impactSounds) {
     Gun->Fire(point);
     if (ShotEffect* impact = impacts.GetObjectFromPool()) {
         impact->Owner().SetLocalScale(IMPACT_SCALE);

@@ -22,7 +22,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    void Fire(Vec2 point, ObjectPool<ShotEffect>& impacts, const SoundPool::Clips& impactSounds);
+    void Fire(Vec2 point, ShotEffectPool& impacts, const SoundPool::Clips& impactSounds);
 
     Ref<AimedGun> Gun;
     Held<SpriteSet> AimedSprites;
@@ -34,7 +34,7 @@ private:
     // Above it is the sky.
     float HighestHole = 0;
 
-    ObjectPool<ShotEffect> PoolHitEffect, PoolMissEffect;
+    ShotEffectPool PoolHitEffect, PoolMissEffect;
     SoundPool PoolSoundEffect;
     FloatingTextPool PoolFloatingText;
 };

@@ -15,6 +15,7 @@
 namespace game {
 namespace {
 
+// What a hit on one part of a target scores, and the colour of that figure.
 struct Zone {
     int ShootingRangeGameplay_Json::*Points;
     Color TextColor;

@@ -4,6 +4,7 @@
 #include "game/combat/range/ShootingRangeGameplay.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "rules/combat/ShootingRange.h"
 #include "strings/Formats.h"
 #include "strings/Gameplay.h"
@@ -80,8 +81,7 @@ void ShootingRangeGameplayUI::EndGameResult(int score, float accuracy) {
     ResultAccuracyText->UpdateParameters({Percentage(accuracy)});
     ResultFinalScoreText->SetText(Format(Formats::Number, finalScore));
     ResultNewPersonalBest->SetActive(Account().ShootingRangeScore < finalScore);
-    ResultShootingSkillText->SetText(Format(
-        Formats::Added, Localization::Text(StringLibrary::Localization::Percent, Format(Formats::Percent, skill))));
+    ResultShootingSkillText->SetText(Format(Formats::Added, AsPercent(skill)));
     StartRoutine(RevealResult());
 }
 

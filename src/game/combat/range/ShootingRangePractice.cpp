@@ -26,12 +26,13 @@ const ReplyLadder RESULT_LADDER{
     .Function = API::ShootingRangeResult,
     .Errors = {PopupKeys::ShootingRangeResultError, PopupKeys::ShootingRangeResultExeError,
                PopupKeys::ShootingRangeResultExeErrorReturnInt, PopupKeys::ShootingRangeResultExeErrorReturnJson},
-    .Codes = {{0, PopupKeys::ShootingRangeResultExeErrorParams, EReport::Bug},
-              {1, PopupKeys::ShootingRangeResultExeErrorWrongParams, EReport::Bug},
-              {2, PopupKeys::ShootingRangeResultExeErrorCheatScore, EReport::None, BookCheatMark},
-              {3, PopupKeys::ShootingRangeResultExeErrorMissingKey, EReport::Bug},
-              {4, PopupKeys::ShootingRangeResultExeErrorCorruptedData, EReport::Bug},
-              {5, PopupKeys::ShootingRangeResultExeErrorNotStarted, EReport::Bug}}};
+    .Codes = {
+        {0, PopupKeys::ShootingRangeResultExeErrorParams, EReport::Bug},
+        {1, PopupKeys::ShootingRangeResultExeErrorWrongParams, EReport::Bug},
+        {PracticeCodes::CHEATED_SCORE, PopupKeys::ShootingRangeResultExeErrorCheatScore, EReport::None, BookCheatMark},
+        {PracticeCodes::MISSING_KEY, PopupKeys::ShootingRangeResultExeErrorMissingKey, EReport::Bug},
+        {PracticeCodes::CORRUPTED_DATA, PopupKeys::ShootingRangeResultExeErrorCorruptedData, EReport::Bug},
+        {PracticeCodes::NOT_STARTED, PopupKeys::ShootingRangeResultExeErrorNotStarted, EReport::Bug}}};
 
 bool IsOpen() {
     return Account().NextTimes.ShootingRange <= Time::Now();
@@ -57,9 +58,7 @@ void ShootingRangePractice::Initialize(Action onReady) {
 
 void ShootingRangePractice::ShowCooldown() {
     for (const auto& hint : PracticeHints) hint->SetActive(IsOpen());
-    CountdownText->Owner().SetActive(!IsOpen());
-    if (IsOpen()) return;
-    CountdownText->Start(Account().NextTimes.ShootingRange, Bound(this, &ShootingRangePractice::ShowCooldown));
+    CountdownText->ShowUntil(Account().NextTimes.ShootingRange, Bound(this, &ShootingRangePractice::ShowCooldown));
 }
 
 void ShootingRangePractice::OnClick(const TapHit&) {
@@ -70,7 +69,11 @@ void ShootingRangePractice::OnClick(const TapHit&) {
         if (!cooldown) return false;
         BookCooldown(Account().NextTimes.ShootingRange, *cooldown, Notifications::SHOOTING_RANGE);
         if (booth) booth->ShowCooldown();
-        booth&& bMayStart ? booth->StartPractice() : UIManager::HideLoading();
+        if (booth && bMayStart) {
+            booth->StartPractice();
+        } else {
+            UIManager::HideLoading();
+        }
         return true;
     });
 }

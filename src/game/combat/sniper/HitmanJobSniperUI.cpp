@@ -46,9 +46,8 @@ void HitmanJobSniperUI::Initialize(HitmanJobSniperGameplay& base) {
 }
 
 void HitmanJobSniperUI::RevealClue() {
-    const int green = ColorLibrary::ConvertColorToColorCodeNoAlpha(ColorLibrary::GreenTextColor);
     const std::string action = Localization::Text(Base->Crowd->Clue());
-    ClueText->Show(CLUE_TARGET, {Markup(Format(Formats::ColoredText, fmt::format("{:06X}", green), action))});
+    ClueText->Show(CLUE_TARGET, {Markup(ColorLibrary::Colored(action, ColorLibrary::GreenTextColor))});
     SoundManager::PlayOneShotSFX(Sounds::NewMessage);
 }
 

@@ -22,6 +22,7 @@ constexpr float WOMEN_PERCENT = 25;
 constexpr Vec3 TARGET_RENDER_LOCATION{0, -2, 10};
 constexpr Vec3 TARGET_RENDER_SCALE{-1, 1, 1};
 
+// What somebody at a window is doing, and how the clue puts it.
 struct Pastime {
     EAnimationState State;
     std::string_view Words;
@@ -32,6 +33,7 @@ constexpr std::array<Pastime, 5> TARGET_ACTIONS{{{Phone, "on_phone"},
                                                  {DrinkAndTalk, "drinking"},
                                                  {Idle, "just_standing"}}};
 
+// The items from which one gender of the crowd is dressed.
 struct Wardrobe {
     std::vector<std::string_view> Hair, Top, Bottom;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/calls/Booking.h"
 #include "game/frame/text/TimeText.h"
 #include "rules/computer/Tracker.h"
 #include "strings/Inbox.h"
@@ -42,7 +43,7 @@ class Flow_VIVUVStart : public TrackerStep {
     Routine Run() override {
         const VIVUVInbox_Json deal = Account().ComputerVIVUV;
         if (deal.State != EVIVUVState::Deal || deal.EndTime <= Time::Now()) {
-            EndDeal();
+            EndTrackerDeal();
             OfferServices();
             co_return;
         }
@@ -56,13 +57,8 @@ class Flow_VIVUVStart : public TrackerStep {
         co_await Countdown(deal.EndTime, [&](TimeSpan left) {
             return FormatArguments{deal.Name, GetCountdownText(left, ECountdownStyle::HoursMinutesSeconds)};
         });
-        EndDeal();
+        EndTrackerDeal();
         Chat().HideInfoMessage();
-    }
-
-    static void EndDeal() {
-        Account().ComputerVIVUV.State = EVIVUVState::None;
-        Account().ComputerVIVUV.EndTime = {};
     }
 
     void OfferServices() {

@@ -1,11 +1,12 @@
 // Having a player found: the name, the price, who shares the address, and the deal.
 
+#include "engine/core/Parse.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/computer/flows/TrackerStep.h"
-#include "game/frame/text/LevelText.h"
+#include "game/frame/text/Phrases.h"
 #include "rules/computer/ComputerCodes.h"
 #include "strings/Inbox.h"
 #include "strings/Localization.h"
@@ -51,11 +52,6 @@ FormatArguments MurderLevel() {
     return NameAndNumberOfLevel(Account().LevelLimits.Murder);
 }
 
-bool IsSameName(std::string_view first, std::string_view second) {
-    const auto lower = [](unsigned char letter) { return std::tolower(letter); };
-    return std::ranges::equal(first, second, {}, lower, lower);
-}
-
 Prices_Json QuotedPrice() {
     return {Account().ComputerVIVUV.Money, Account().ComputerVIVUV.Coins};
 }
@@ -93,7 +89,7 @@ class Flow_VIVUVTargetName : public TrackerStep {
     static ChatCall AskForQuote(const std::string& name) {
         using enum ChatVerdict::EKind;
         const ChatCall call;
-        if (IsSameName(name, Account().CharacterName)) {
+        if (EqualsIgnoringCase(name, Account().CharacterName)) {
             call.Conclude(Answer, From_VIVUV_Self);
             return call;
         }
@@ -153,7 +149,7 @@ class Flow_VIVUVTargetShareInfo : public TrackerStep {
     Routine Run() override {
         co_await SpeakAndPause();
         const std::string partner = Account().Marriage.PartnerName.value_or("");
-        if (Extras.Share == EShareInfoType::Partner && IsSameName(Account().ComputerVIVUV.Name, partner)) {
+        if (Extras.Share == EShareInfoType::Partner && EqualsIgnoringCase(Account().ComputerVIVUV.Name, partner)) {
             Hear(From_VIVUV_Target_SharePartnerThemself);
             OfferReturn();
             co_return;

@@ -15,6 +15,7 @@ constexpr float TRAFFIC_SPAWN_MAX_TIME = 5;
 constexpr int MAX_TRAFFIC_CARS = 20;
 constexpr int MOST_AT_ONCE = 4;
 
+// A kind of car in the traffic, and how many of it there are.
 struct Model {
     std::string_view ItemID;
     int Count;

@@ -24,14 +24,13 @@ void ObjectPoolBase::Start(std::string_view objectName, int initialSize, int inc
     IncrementSize = incrementSize;
     Parent = parent;
     OnCreatedNode = std::move(onCreatedNode);
-    bIsBeingDestroyed = false;
     CreateNewObjects(initialSize);
 }
 
 void ObjectPoolBase::CreateNewObjects(int numofObjects) {
     // The pool does without an object that cannot be had, so that nobody waits for it for ever.
     const auto onArrival = [pool = Ref(this)](Object* object) {
-        if (pool && !pool->bIsBeingDestroyed) {
+        if (pool) {
             --pool->RemainingNodes;
             if (object) pool->Link(*object);
         } else if (object) {
@@ -48,7 +47,6 @@ void ObjectPoolBase::Link(Object& object) {
     auto& node = object.Add<ObjectPoolNode>();
     node.Pool = this;
     object.SetLocalPosition({});
-    Nodes.push_back(&node);
     FreeNodes.push_back(&node);
     Invoke(OnCreatedNode, node);
 }
@@ -74,18 +72,8 @@ void ObjectPoolBase::ReturnObjectToPool(ObjectPoolNode& node) {
 }
 
 void ObjectPoolBase::DeleteNode(ObjectPoolNode& node) {
-    std::erase(Nodes, &node);
     std::erase(FreeNodes, &node);
     node.Owner().Destroy();
-}
-
-void ObjectPoolBase::DestroyPool() {
-    bIsBeingDestroyed = true;
-    RemainingNodes = 0;
-    FreeNodes.clear();
-    for (const auto& node : std::exchange(Nodes, {})) {
-        if (node) node->Owner().Destroy();
-    }
 }
 
 }  // namespace game

@@ -32,20 +32,15 @@ private:
 // What all pools do, whatever they hold.
 class ObjectPoolBase : public Tracked {
 public:
-    int GetPoolSize() const { return static_cast<int>(Nodes.size()); }
-    bool IsReady() const { return RemainingNodes == 0 && !ObjectName.empty() && !bIsBeingDestroyed; }
+    bool IsReady() const { return RemainingNodes == 0 && !ObjectName.empty(); }
 
     void ReturnObjectToPool(ObjectPoolNode& node);
     void DeleteNode(ObjectPoolNode& node);
-    // Objects that arrive afterwards are destroyed too.
-    void DestroyPool();
 
 protected:
     void Start(std::string_view objectName, int initialSize, int incrementSize, Object* parent,
                std::function<void(ObjectPoolNode&)> onCreatedNode);
     ObjectPoolNode* TakeNode();
-
-    std::vector<Ref<ObjectPoolNode>> Nodes;
 
 private:
     void CreateNewObjects(int numofObjects);
@@ -58,7 +53,6 @@ private:
     std::vector<Ref<ObjectPoolNode>> FreeNodes;
     int IncrementSize = 0;
     int RemainingNodes = 0;
-    bool bIsBeingDestroyed = false;
 };
 
 // Copies of one template that are used again and again instead of being spawned each time. A request that finds the
@@ -78,16 +72,14 @@ public:
         return node ? ComponentOf(*node).Get() : nullptr;
     }
 
-    std::vector<T*> GetAllComponents() const {
-        std::vector<T*> all;
-        for (const auto& node : Nodes) {
-            if (node) all.push_back(ComponentOf(*node).Get());
-        }
-        return all;
-    }
-
 private:
     static Ref<T> ComponentOf(const ObjectPoolNode& node) { return node.Owner().FindInChildren<T>(); }
 };
+
+// Sends a pooled sound or effect back once it has finished.
+template <class T>
+void ReturnWhenDone(T& player, ObjectPoolNode& node) {
+    node.SetCondition([&player] { return player.IsPlaying(); }, false);
+}
 
 }  // namespace game

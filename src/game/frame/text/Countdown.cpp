@@ -24,6 +24,12 @@ void Countdown::Start(DateTime end, Action onFinished) {
     Invoke(onFinished);
 }
 
+void Countdown::ShowUntil(DateTime end, Action refresh) {
+    const bool bIsAhead = end > Time::Now();
+    Owner().SetActive(bIsAhead);
+    if (bIsAhead) Start(end, std::move(refresh));
+}
+
 Routine Countdown::Count(DateTime end, Action onFinished) {
     for (TimeSpan shown = WholeSecondsUntil(end); shown > Utility::ZeroTime; shown = WholeSecondsUntil(end)) {
         Draw(shown);

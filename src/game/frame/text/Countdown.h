@@ -13,6 +13,9 @@ class Countdown : public Component {
 public:
     // Replaces a count under way. A moment that has passed ends inside the call.
     void Start(DateTime end, Action onFinished = {});
+    // For a cooldown: its object shows only if there is something to count. `refresh` runs at the end, and is expected
+    // to call this again.
+    void ShowUntil(DateTime end, Action refresh);
     void Stop() { Ticking.Stop(); }
     bool IsCounting() const { return Ticking.IsRunning(); }
 

@@ -12,6 +12,7 @@
 namespace game {
 namespace {
 
+// A language as the server names it, and the table of its texts.
 struct Language {
     std::string_view Code;
     std::string_view Resource;

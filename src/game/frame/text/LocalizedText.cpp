@@ -42,12 +42,6 @@ void LocalizedText::Empty() {
     Display().SetText({});
 }
 
-void LocalizedText::CopyText(const LocalizedText& copy) {
-    TextKey = copy.TextKey;
-    bShowsKeyText = false;
-    Display().SetText(copy.Display().GetText());
-}
-
 TextComponent& LocalizedText::Display() const {
     return *Ref(Owner().Find<TextComponent>());
 }

@@ -27,8 +27,6 @@ public:
     // Shows nothing, but keeps the key.
     void Empty();
     void ClearKey() { Show({}); }
-    // Takes the other's key and the text that it shows.
-    void CopyText(const LocalizedText& copy);
     const std::string& GetKey() const { return TextKey.Key; }
 
     TextComponent& Display() const;

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
 
@@ -13,7 +14,7 @@ constexpr float FULL_PERCENT = 100;
 }  // namespace
 
 void Gauge::ShowPercent(float percent) {
-    Show(percent, FULL_PERCENT, Localization::Text(TextKeys::Percent, Format(Formats::Percent, percent)));
+    Show(percent, FULL_PERCENT, AsPercent(percent));
 }
 
 void Gauge::ShowRatio(int64_t value, int64_t max) {

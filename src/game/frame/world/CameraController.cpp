@@ -7,7 +7,6 @@ namespace game {
 
 void CameraController::OnCreated() {
     OwnCamera = Owner().Find<Camera>();
-    Listener = Owner().Find<AudioListener>();
 }
 
 void CameraController::MoveCamera(Vec3 newLocation, bool bIsInstant, float movementSpeed) {
@@ -40,11 +39,6 @@ void CameraController::ChangeSize(float size, bool bIsInstant, float changeSpeed
 void CameraController::CutTo(Vec3 location, float size) {
     MoveCamera(location);
     ChangeSize(size);
-}
-
-void CameraController::IncreaseSize(float increment) {
-    bIsSizeChanging = false;
-    OwnCamera->Size += increment;
 }
 
 void CameraController::OnFrame() {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/audio/AudioListener.h"
 #include "engine/render/Camera.h"
 #include "game/frame/Game.h"
 
@@ -15,13 +14,10 @@ public:
     // The whole view, at once.
     void CutTo(Vec3 location, float size);
     void ShiftCamera(Vec3 delta) { MoveCamera(GetCameraLocation() + delta); }
-    void IncreaseSize(float increment);
 
     Vec3 GetCameraLocation() const { return Owner().Position(); }
     float GetCameraSize() const;
     Camera& GetCamera() const { return *OwnCamera; }
-    // The driven vehicle takes the listener over.
-    void SetActiveAudioListener(bool bIsActive) { Listener->SetEnabled(bIsActive); }
 
 private:
     void OnCreated() override;
@@ -30,7 +26,6 @@ private:
     void StepSize();
 
     Ref<Camera> OwnCamera;
-    Ref<AudioListener> Listener;
 
     Vec3 TargetLocation;
     float MovementSpeed = 1;

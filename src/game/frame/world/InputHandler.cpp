@@ -15,10 +15,6 @@ namespace {
 // No hand holds quite still: a touch that strays fewer pixels than this is still a tap.
 constexpr float TAP_SLOP = 10;
 
-CameraController& SceneCamera() {
-    return *GameManager::Instance->CamController;
-}
-
 Vec2 ToWorld(Vec2 screenPosition) {
     return SceneCamera().GetCamera().ScreenToWorld(screenPosition);
 }

@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/PlayerLookup.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangLadder.h"
 #include "game/gang/GangScreen.h"

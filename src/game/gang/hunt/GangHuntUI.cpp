@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangHints.h"

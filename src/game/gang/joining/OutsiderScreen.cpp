@@ -4,7 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Telemetry.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/text/LevelText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/Gang.h"
 

@@ -3,6 +3,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangScreen.h"
 #include "game/gang/joining/OutsiderScreen.h"

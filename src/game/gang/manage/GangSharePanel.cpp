@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/PagedList.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangLadder.h"

@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/gang/GangScreen.h"
 #include "strings/Sounds.h"
 

@@ -19,7 +19,7 @@ public:
             if (reply.Has(JsonKeys::Members) && Account().MyGang) {
                 Account().GangMembersCooldown = Time::Now() + Utility::LocalCooldown;
                 BookGang(reply);
-            } else if (reply.Has(JsonKeys::Cash)) {
+            } else if (SaysNoGang(reply)) {
                 return LoseGang(reply, PopupKeys::RefreshGangMembersExeErrorNoGang);
             }
             opener ? opener->Open() : UIManager::HideLoading();

@@ -2,6 +2,7 @@
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/gang/GangLadder.h"
 #include "game/gang/GangScreen.h"

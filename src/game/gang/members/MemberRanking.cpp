@@ -11,6 +11,7 @@
 namespace game {
 namespace {
 
+// One figure by which the members can be ranked.
 struct Score {
     std::string_view Label;
     GangRecord::Ranking (GangRecord::*Rank)() const;

@@ -60,8 +60,8 @@ void HeistChat::AddNewMessageToChat(const std::string& sender, Color color, cons
     }
     Object& line = Spawner::Clone(*Chat_MessageReference, Chat_MessageContainer->Content->Owner());
     line.SetActive(true);
-    const std::string digits = fmt::format("{:06X}", ColorLibrary::ConvertColorToColorCodeNoAlpha(color));
-    line.Find<TextComponent>()->SetText(Format(Formats::ChatText, digits, EscapeMarkup(sender), message));
+    line.Find<TextComponent>()->SetText(
+        Format(Formats::ChatText, ColorLibrary::HexDigits(color), EscapeMarkup(sender), message));
     Messages.push_back(&line);
     Chat_MessageContainer->Reveal(*line.Find<RectTransform>());
     if (!bIsShown) Chat_NewMessageHint->SetActive(true);

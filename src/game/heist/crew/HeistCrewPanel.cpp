@@ -4,6 +4,7 @@
 #include "game/account/items/Items.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "rules/Limits.h"
 #include "strings/Localization.h"
@@ -15,13 +16,9 @@ constexpr std::string_view LEADER = "leader";
 constexpr std::string_view DRIVER = "driver";
 const std::string NONE{Formats::EmptyField};
 
-std::string LevelName(int level) {
-    return Localization::Text(Format(TextKeys::LevelName, level));
-}
-
 void DrawSkill(Slider& bar, TextComponent& figure, float skill) {
     bar.SetValue(skill / MAX_SKILL);
-    figure.SetText(Localization::Text(TextKeys::Percent, Format(Formats::Percent, skill)));
+    figure.SetText(AsPercent(skill));
 }
 
 std::string WeaponName(const LeaderRecord& leader) {
@@ -47,7 +44,7 @@ void HeistCrewPanel::Draw(const HeistCrew& crew) {
 }
 
 void HeistCrewPanel::DrawLeader(const LeaderRecord& leader) {
-    Crew_LeaderLevelText->SetText(LevelName(leader.LeaderLevel));
+    Crew_LeaderLevelText->SetText(NameOfLevel(leader.LeaderLevel));
     DrawSkill(*Crew_LeaderShootingSkillSlider, *Crew_LeaderShootingSkillPercentText, leader.LeaderShootingSkill);
     Crew_LeaderHealthPointsSlider->SetValue(leader.LeaderHealthPointsRatio);
     const auto health = static_cast<int>(std::ceil(leader.LeaderHealthPointsRatio * 100));
@@ -62,7 +59,7 @@ void HeistCrewPanel::DrawLeader(const LeaderRecord& leader) {
 void HeistCrewPanel::DrawDriver(const DriverRecord& driver) {
     const Vehicle* vehicle = driver.DriverVehicle;
     const float armor = static_cast<float>(driver.DriverVehicleArmor);
-    Crew_DriverLevelText->SetText(LevelName(driver.DriverLevel));
+    Crew_DriverLevelText->SetText(NameOfLevel(driver.DriverLevel));
     Crew_DriverSPText->SetText(Format(Formats::Number, driver.DriverSP));
     DrawSkill(*Crew_DriverDrivingSkillSlider, *Crew_DriverDrivingSkillPercentText, driver.DriverDrivingSkill);
     Crew_DriverVehicleText->SetText(vehicle ? GetVehicleName(*vehicle) : NONE);

@@ -1,5 +1,7 @@
 #include "game/heist/crew/HeistLadders.h"
 
+#include "rules/heist/HeistCodes.h"
+
 namespace game {
 
 const ReplyLadder HEIST_LADDER{.Function = API::Heist,
@@ -7,12 +9,12 @@ const ReplyLadder HEIST_LADDER{.Function = API::Heist,
                                           PopupKeys::HeistExeErrorReturnInt, PopupKeys::HeistExeErrorReturnJson},
                                .Codes = {{0, PopupKeys::HeistExeErrorParams, EReport::Bug},
                                          {1, PopupKeys::HeistExeErrorWrongParams, EReport::Bug},
-                                         {2, PopupKeys::HeistExeErrorWeapon},
-                                         {5, PopupKeys::HeistExeErrorVehicle},
-                                         {6, PopupKeys::HeistExeErrorArea},
-                                         {7, PopupKeys::HeistExeErrorStats, EReport::Bug},
-                                         {8, PopupKeys::HeistExeErrorInstance, EReport::Bug},
-                                         {9, PopupKeys::HeistExeErrorItem, EReport::Bug}},
+                                         {HeistCodes::NO_WEAPON, PopupKeys::HeistExeErrorWeapon},
+                                         {HeistCodes::NO_VEHICLE, PopupKeys::HeistExeErrorVehicle},
+                                         {HeistCodes::NO_AREA_CHOSEN, PopupKeys::HeistExeErrorArea},
+                                         {HeistCodes::NO_STATISTICS, PopupKeys::HeistExeErrorStats, EReport::Bug},
+                                         {HeistCodes::NOT_OWNED, PopupKeys::HeistExeErrorInstance, EReport::Bug},
+                                         {HeistCodes::WRONG_ITEM, PopupKeys::HeistExeErrorItem, EReport::Bug}},
                                .bReadsPenalty = true};
 
 const ReplyLadder HEIST_DRIVER_LADDER{
@@ -21,9 +23,9 @@ const ReplyLadder HEIST_DRIVER_LADDER{
                PopupKeys::HeistDriverExeErrorReturnJson},
     .Codes = {{0, PopupKeys::HeistDriverExeErrorParams, EReport::Bug},
               {1, PopupKeys::HeistDriverExeErrorWrongParams, EReport::Bug},
-              {3, PopupKeys::HeistDriverExeErrorWrongItem, EReport::Bug},
-              {4, PopupKeys::HeistDriverExeErrorItem, EReport::Bug},
-              {5, PopupKeys::HeistDriverExeErrorSeats}},
+              {HeistDriverCodes::NOT_AT_HAND, PopupKeys::HeistDriverExeErrorWrongItem, EReport::Bug},
+              {HeistDriverCodes::UNKNOWN_ITEM, PopupKeys::HeistDriverExeErrorItem, EReport::Bug},
+              {HeistDriverCodes::TOO_FEW_SEATS, PopupKeys::HeistDriverExeErrorSeats}},
     .bReadsPenalty = true};
 
 }  // namespace game

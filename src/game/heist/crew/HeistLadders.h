@@ -4,12 +4,7 @@
 
 namespace game {
 
-// Each has one refusal after which there is no point in staying.
-inline constexpr int HEIST_LEVEL_TOO_LOW = 3;
-inline constexpr int HEIST_DRIVER_LEVEL_TOO_LOW = 2;
-// Its popup depends on whether there is a driver, so the ladder leaves it to the handler.
-inline constexpr int HEIST_DRIVER_NOT_REGISTERED = 4;
-
+// They leave to the handler a level that is too low, which closes the screen, and a driver who is missing.
 extern const ReplyLadder HEIST_LADDER;
 extern const ReplyLadder HEIST_DRIVER_LADDER;
 

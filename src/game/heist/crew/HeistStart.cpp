@@ -7,6 +7,7 @@
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistLadders.h"
 #include "game/heist/lobby/HeistOnlineUI.h"
+#include "rules/heist/HeistCodes.h"
 #include "strings/Heist.h"
 #include "strings/JsonParameterKeys.h"
 
@@ -114,9 +115,8 @@ void HeistStart::StartHeist() {
             settle(*result);
             return true;
         }
-        if (reply.Code() == HEIST_LEVEL_TOO_LOW) return RefuseForGood(PopupKeys::HeistExeErrorLevel, close);
-        if (reply.Code() != HEIST_DRIVER_NOT_REGISTERED)
-            return RefuseForNow(reply, PopupKeys::HeistExeErrorTime, close);
+        if (reply.Code() == HeistCodes::LEVEL_TOO_LOW) return RefuseForGood(PopupKeys::HeistExeErrorLevel, close);
+        if (reply.Code() != HeistCodes::NO_DRIVER) return RefuseForNow(reply, PopupKeys::HeistExeErrorTime, close);
         ShowOutcome(room && room->Crew.HasDriver() ? PopupKeys::HeistExeErrorDriverNotReady
                                                    : PopupKeys::HeistExeErrorDriver);
         return true;
@@ -146,9 +146,9 @@ void HeistStart::Register() {
         if (visit == HeistGameplayUI::Around(*this).Visit && !bHasConcluded) OnRegistered(askedAt);
     });
     HEIST_DRIVER_LADDER.Send(arguments, [onRegistered, close = Closer()](const Reply& reply) {
-        if (reply.Code() == HEIST_DRIVER_LEVEL_TOO_LOW)
+        if (reply.Code() == HeistDriverCodes::LEVEL_TOO_LOW)
             return RefuseForGood(PopupKeys::HeistDriverExeErrorLevel, close);
-        if (reply.Code() != HEIST_DRIVER_REGISTERED)
+        if (reply.Code() != HeistDriverCodes::REGISTERED)
             return RefuseForNow(reply, PopupKeys::HeistDriverExeErrorTime, close);
         onRegistered();
         return true;

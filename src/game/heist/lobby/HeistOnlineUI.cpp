@@ -5,7 +5,7 @@
 #include "game/account/Telemetry.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/GameManager.h"
-#include "game/frame/text/LevelText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/text/TimeText.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/heist/HeistOnline.h"

@@ -64,8 +64,8 @@ void HeistResultPanel::Reveal() {
     bIsInTheDark = false;
     UIManager::StartFadeOutScreen();
     UIManager::HideLoading();
-    if (bHasLevelRisen) UIManager::SpawnLevelUpUI(Bound(this, [this] { Hud = {}; }));
-    if (!bHasLevelRisen) Hud = {};
+    if (bHasLevelRisen) return UIManager::SpawnLevelUpUI(Bound(this, [this] { Hud = {}; }));
+    Hud = {};
 }
 
 // The OK of a popup can close the lobby in the middle of the getaway.

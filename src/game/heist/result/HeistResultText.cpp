@@ -3,6 +3,7 @@
 #include "engine/core/Parse.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "strings/Formats.h"
 #include "strings/Heist.h"
 #include "strings/Localization.h"
@@ -25,16 +26,14 @@ public:
     Column& Armor(int armor) { return Cost(armor, Format(Formats::Reduced, armor), TextKeys::Armor); }
     Column& Skill(std::string_view label, float gain) {
         if (gain <= 0) return *this;
-        const std::string percent = Localization::Text(TextKeys::Percent, Format(Formats::Percent, gain));
-        return Gain(Format(Formats::Added, Localization::Text(label, percent)));
+        return Gain(Format(Formats::Added, Localization::Text(label, AsPercent(gain))));
     }
 
     std::string Text() const { return Lines.empty() ? '\n' + Localization::Text(TextKeys::Nothing) : Lines; }
 
 private:
     Column& Gain(const std::string& line) {
-        const int green = ColorLibrary::ConvertColorToColorCodeNoAlpha(ColorLibrary::GreenTextColor);
-        Lines += '\n' + Format(Formats::ColoredText, fmt::format("{:06X}", green), line);
+        Lines += '\n' + ColorLibrary::Colored(line, ColorLibrary::GreenTextColor);
         return *this;
     }
     Column& Cost(int amount, const std::string& figure, std::string_view unit) {

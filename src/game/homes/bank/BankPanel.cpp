@@ -1,9 +1,9 @@
 #include "game/homes/bank/BankPanel.h"
 
-#include "engine/core/Parse.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
+#include "game/frame/ui/Forms.h"
 #include "rules/homes/Bank.h"
 
 namespace game {
@@ -23,7 +23,7 @@ Action BankPanel::Clearing(std::vector<Ref<InputField>> inputs) {
 }
 
 std::optional<int64_t> BankPanel::ReadAmount(InputField& input, std::string_view belowMinimum) {
-    const int64_t amount = TryParse<int64_t>(input.GetText()).value_or(0);
+    const int64_t amount = TypedAmount(input);
     if (amount >= MIN_BANK_AMOUNT) return amount;
     amount > 0 ? ShowOutcome(belowMinimum) : ShowOutcome(PopupKeys::InvalidAmountofMoney, Clearing({&input}));
     return std::nullopt;

@@ -3,7 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/text/LevelText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/homes/marriage/ProposalsPanel.h"
 #include "game/homes/marriage/ProposePanel.h"
 #include "strings/Sounds.h"

@@ -102,21 +102,16 @@ void ProposalsPanel::Open(MarriageUI::Ways ways) {
 
 void ProposalsPanel::OnClick_ProposalsBack() {
     if (HasAcceptedSeveral()) return ShowOutcome(PopupKeys::MarriageExeErrorAcceptCount);
-    HasAnswers() ? AskToSave(Leave.ToSelection) : Leave.ToSelection();
+    HasAnswers() ? OfferToSave(Leave.ToSelection) : Leave.ToSelection();
     SoundManager::PlaySFX(Sounds::Select);
 }
 
 void ProposalsPanel::SaveAndClose() {
-    HasAcceptedSeveral() ? ShowOutcome(PopupKeys::MarriageExeErrorAcceptCount, Leave.Close) : AskToSave(Leave.Close);
+    HasAcceptedSeveral() ? ShowOutcome(PopupKeys::MarriageExeErrorAcceptCount, Leave.Close) : OfferToSave(Leave.Close);
 }
 
-void ProposalsPanel::AskToSave(const Action& closeAfterUpdate) {
-    UIManager::ShowLoading();
-    UIManager::SpawnQuestionPopup(PopupKeys::SaveChanges, Bound(this, &ProposalsPanel::SaveChanges, closeAfterUpdate),
-                                  [closeAfterUpdate] {
-                                      closeAfterUpdate();
-                                      UIManager::HideLoading();
-                                  });
+void ProposalsPanel::OfferToSave(const Action& closeAfterUpdate) {
+    AskToSave(PopupKeys::SaveChanges, Bound(this, &ProposalsPanel::SaveChanges, closeAfterUpdate), closeAfterUpdate);
 }
 
 // Whatever the reply will be, these answers are never sent twice.

@@ -19,7 +19,7 @@ public:
 private:
     void OnClick_ProposalsBack();
     bool HasAcceptedSeveral() const { return ProposalsList->Count(ERequestStatus::Accept) > 1; }
-    void AskToSave(const Action& closeAfterUpdate);
+    void OfferToSave(const Action& closeAfterUpdate);
     void SaveChanges(const Action& closeAfterUpdate);
 
     Ref<RequestRows> ProposalsList;

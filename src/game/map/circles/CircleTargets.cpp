@@ -3,6 +3,7 @@
 #include <ranges>
 
 #include "game/account/AccountManager.h"
+#include "game/account/calls/Booking.h"
 #include "game/frame/text/Localization.h"
 #include "rules/computer/Tracker.h"
 #include "strings/Localization.h"
@@ -51,10 +52,7 @@ CircleTargets CircleTargets::Collect() {
 
 void ForgetExpiredTargets() {
     AccountManager& account = Account();
-    if (auto& deal = account.ComputerVIVUV; HasPassed(deal.EndTime)) {
-        deal.State = EVIVUVState::None;
-        deal.EndTime = {};
-    }
+    if (HasPassed(account.ComputerVIVUV.EndTime)) EndTrackerDeal();
     if (auto& marriage = account.Marriage; HasPassed(marriage.PartnerTargetEndTime.value_or(DateTime()))) {
         marriage.PartnerTargetName.reset();
         marriage.PartnerTargetEndTime.reset();

@@ -7,6 +7,7 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/Prize.h"
 #include "game/map/Place.h"
 #include "game/shops/common/ShopScreen.h"
@@ -61,8 +62,7 @@ void ShopCounter::UpdateDetails() {
     ItemNameText->SetLiteral(ware->Name);
     ItemAmountText->UpdateParameters({ware->Owned});
     if (!bIsOnOffer) {
-        return LockedText->UpdateParameters(
-            {Localization::Text(Format(TextKeys::LevelName, ware->Unlock)), ware->Unlock});
+        return LockedText->UpdateParameters(NameAndNumberOfLevel(ware->Unlock));
     }
     PriceText->SetText(ware->Item.bIsCoinsOnly ? std::string(Formats::EmptyField)
                                                : Format(Formats::Money, ware->Prices.Money));

@@ -173,8 +173,7 @@ private:
     void ShowImpound(const Transport& vehicle) {
         const bool bIsHeld = vehicle.ImpoundTime > Time::Now();
         const bool bTakesCoins = GarageOf(Base).TakesCoins();
-        RemainingTimeText->Owner().SetActive(bIsHeld);
-        if (bIsHeld) RemainingTimeText->Start(vehicle.ImpoundTime, Bound(this, &TransportList::UpdateDetails));
+        RemainingTimeText->ShowUntil(vehicle.ImpoundTime, Bound(this, &TransportList::UpdateDetails));
         UnimpoundFeeText->SetText(bIsHeld ? std::string(Formats::EmptyField)
                                           : Format(Formats::Money, vehicle.UnimpoundFee.Money));
         UnimpoundFeeCoinsText->SetText(bTakesCoins ? Format(Formats::Coins, vehicle.UnimpoundFee.Coins) : "");

@@ -1,6 +1,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/trading/market/ArmsReplies.h"
 #include "game/trading/market/TransportPicker.h"
 #include "rules/trading/Transports.h"
@@ -34,13 +35,12 @@ private:
 
     void OnClick_Sell() override {
         VehicleSelection->Show(MyGang());
-        ShowPanel(VehicleSelection->Owner());
+        TurnTo(VehicleSelection->Owner());
     }
 
     void OnClick_Select() {
         ChosenVehicle = *VehicleSelection->CurrentVehicleInstance();
-        const std::string chance = Format(Formats::Percent, ArmsChance(Account(), Account().Experience));
-        ChanceofSuccessText->SetText(Localization::Text(TextKeys::Percent, chance));
+        ChanceofSuccessText->SetText(AsPercent(ArmsChance(Account(), Account().Experience)));
         OpenForm(*Sell);
     }
 

@@ -12,9 +12,7 @@ void TradeTerminal::Initialize(Action onReady) {
 }
 
 void TradeTerminal::StartTimer() {
-    const bool bIsWaiting = NextTime() > Time::Now();
-    CountdownText->Owner().SetActive(bIsWaiting);
-    if (bIsWaiting) CountdownText->Start(NextTime(), Bound(this, &TradeTerminal::StartTimer));
+    CountdownText->ShowUntil(NextTime(), Bound(this, &TradeTerminal::StartTimer));
     Owner().FindInParents<Place>()->RefreshHints();
 }
 

@@ -4,6 +4,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "game/trading/market/TradeReplies.h"
 #include "game/trading/market/TradeTerminal.h"
 #include "strings/Formats.h"
@@ -49,25 +50,23 @@ void TradeUI::NextTimeCountdown() {
     const bool bIsWaiting = next > Time::Now();
     SellButton->SetInteractable(!bIsWaiting);
     Hint->SetActive(!bIsWaiting);
-    NextTimeText->Owner().SetActive(bIsWaiting);
-    if (bIsWaiting) NextTimeText->Start(next, Bound(this, &TradeUI::NextTimeCountdown));
+    NextTimeText->ShowUntil(next, Bound(this, &TradeUI::NextTimeCountdown));
 }
 
-// The panels are the children of one object.
-void TradeUI::ShowOnly(const Object& panel) {
-    for (Object& each : Main->Parent()->Children()) each.SetActive(&each == &panel);
+void TradeUI::ShowOnly(Object& panel) {
+    ShowPanel(panel);
     BackButton->SetActive(Main != &panel);
     Redraw();
 }
 
-void TradeUI::ShowPanel(Object& panel) {
+void TradeUI::TurnTo(Object& panel) {
     ShowOnly(panel);
     SoundManager::PlayOneShotSFX(Sounds::Tap);
 }
 
 void TradeUI::OpenForm(OrderForm& form) {
     form.Clear();
-    ShowPanel(form.Owner());
+    TurnTo(form.Owner());
 }
 
 void TradeUI::OnClick_Order() {

@@ -55,7 +55,7 @@ protected:
     bool WarnIfTooSoon(std::string_view popup) const;
 
     Updates ScreenUpdates();
-    void ShowPanel(Object& panel);
+    void TurnTo(Object& panel);
     void OpenForm(OrderForm& form);
 
     Ref<OrderForm> Sell;
@@ -65,12 +65,12 @@ private:
     TradeTerminal& Terminal() const;
     void Redraw();
     void NextTimeCountdown();
-    void ShowOnly(const Object& panel);
+    void ShowOnly(Object& panel);
 
     void OnClick_Buy() { OpenForm(*Buy); }
-    void OnClick_Tables() { ShowPanel(Tables->Owner()); }
-    void OnClick_Info() { ShowPanel(*Info); }
-    void OnClick_Back() { ShowPanel(*Main); }
+    void OnClick_Tables() { TurnTo(Tables->Owner()); }
+    void OnClick_Info() { TurnTo(*Info); }
+    void OnClick_Back() { TurnTo(*Main); }
     void OnClick_Order();
     void OnClick_Deliver();
 

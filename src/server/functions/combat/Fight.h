@@ -54,6 +54,7 @@ struct Fighter {
     Defense_Json Tactics;
 };
 
+// How a fight ended for the attacker, and what is left of each side.
 struct FightReport {
     // Win, Lose or Escape, as the attacker sees it.
     EAttackResult Result{};

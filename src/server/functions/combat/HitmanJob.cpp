@@ -20,6 +20,7 @@ using namespace JobCodes;
 // The game learns how much ammunition it has only at a login.
 constexpr std::chrono::hours LONGEST_SITTING{48};
 
+// What the server allows a job, and what it teaches and costs.
 struct JobTuning {
     static constexpr std::string_view PATH = "combat/jobs.json";
 

@@ -10,8 +10,7 @@
 namespace server {
 namespace {
 
-constexpr int CHEATED_SCORE = 2;
-constexpr int NOT_STARTED = 5;
+using namespace PracticeCodes;
 
 // What someone would score, with good luck, who hit every target in the head the moment that it was up.
 float BestScore(const ShootingRangeGameplay_Json& game, const RangeTuning& tuning) {

@@ -13,6 +13,7 @@
 // What thefts and street races share: the game's account of a run, how far it is believed, and what it earns.
 namespace server {
 
+// What one kind of run earns.
 struct RunExperience {
     int Base = 0;
     int PerLevel = 0;
@@ -20,6 +21,7 @@ struct RunExperience {
 };
 BOOST_DESCRIBE_STRUCT(RunExperience, (), (Base, PerLevel, PerHundredSP))
 
+// What thefts and races pay and teach, and what being caught costs.
 struct RunTuning {
     static constexpr std::string_view PATH = "driving/runs.json";
     void Check(const Content& content) const;
@@ -39,6 +41,7 @@ BOOST_DESCRIBE_STRUCT(RunTuning, (),
                       (Rarity, Theft, RaceWon, RaceLost, MostPercentForSP, FailedExperience, SkillForFinishing,
                        SkillForTrying, SkillPerPursuitMinute, Sentences, ImpoundMinutes, ImpoundFeePercent))
 
+// A theft that is under way, with the vehicle that the server drew for it.
 struct OpenTheft : Activity {
     static constexpr std::string_view KEY = "VehicleTheft";
     EDriveType Type{};

@@ -1,3 +1,4 @@
+#include "rules/heist/HeistCodes.h"
 #include "server/functions/heist/Odds.h"
 #include "server/functions/heist/Registration.h"
 #include "server/runner/Function.h"
@@ -14,14 +15,7 @@ namespace server {
 namespace {
 
 namespace Keys = StringLibrary::JsonParameterKeys;
-
-constexpr int NO_WEAPON = 2;
-constexpr int LEVEL_TOO_LOW = 3;
-constexpr int NO_DRIVER = 4;
-constexpr int NO_VEHICLE = 5;
-constexpr int NO_AREA = 6;
-constexpr int NOT_OWNED = 8;
-constexpr int WRONG_ITEM = 9;
+using namespace HeistCodes;
 
 // By category.
 constexpr std::array GEAR_KEYS{Keys::FaceArmor,        Keys::Vest,           Keys::ArmProtector,
@@ -106,7 +100,7 @@ Reply Heist(Call& call) {
     const HeistRegistration registration = ConsumeRegistration(driver, call.Player);
     plan.DrivingSkill = driver.Player.DrivingSkill;
     plan.Vehicle = GetawayVehicle(driver, registration);
-    plan.Area = OrRefuse(registration.Area, NO_AREA);
+    plan.Area = OrRefuse(registration.Area, NO_AREA_CHOSEN);
 
     const HeistResult result = PlayOut(plan, call.Content, call.Luck);
     BookBoth(call, driver, plan, result);

@@ -1,5 +1,6 @@
 // A driver signs on with a leader, and off again.
 
+#include "rules/heist/HeistCodes.h"
 #include "server/functions/heist/Registration.h"
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
@@ -9,9 +10,8 @@
 namespace server {
 namespace {
 
-constexpr int LEVEL_TOO_LOW = 2;
-constexpr int NOT_AT_HAND = 3;
-constexpr int TOO_FEW_SEATS = 5;
+using namespace HeistDriverCodes;
+
 constexpr int WITHDRAWN = 1;
 
 void CheckVehicle(const Call& call, std::string_view instanceID) {
@@ -42,7 +42,7 @@ Reply HeistDriver(Call& call) {
     registration->Expiry = call.Now + HEIST_REGISTRATION_LIFETIME;
     call.Player.Remember(*registration);
     call.Player.Forget<UntoldHeist>();
-    return HEIST_DRIVER_REGISTERED;
+    return REGISTERED;
 }
 
 // If the leader was quicker, it answers with the result of their heist, once.

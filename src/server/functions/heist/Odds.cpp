@@ -10,6 +10,7 @@ namespace {
 
 constexpr float TOP_VEHICLE_RATING = 1000;
 
+// The odds and the takings of one part of town.
 struct HeistArea {
     float Chance = 0;
     Range<std::int64_t> Take;
@@ -18,11 +19,13 @@ struct HeistArea {
 };
 BOOST_DESCRIBE_STRUCT(HeistArea, (), (Chance, Take, Experience, Heat))
 
+// What a time of day does to them.
 struct HeistHour {
     float GoesAhead = 0, Chance = 0, Take = 0, Gunfire = 0, Pursuit = 0;
 };
 BOOST_DESCRIBE_STRUCT(HeistHour, (), (GoesAhead, Chance, Take, Gunfire, Pursuit))
 
+// The most that each strength of the crew adds to its chance.
 struct HeistEdges {
     float ShootingSkill = 0, Weapon = 0, Gear = 0, DrivingSkill = 0, Vehicle = 0;
 };

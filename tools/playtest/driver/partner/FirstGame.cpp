@@ -14,6 +14,7 @@ namespace {
 using namespace rules;
 using EKind = Memo::EKind;
 
+// A socket to the relay that the first game's process holds for this one.
 class RemoteSocket final : public backend::Socket {
 public:
     RemoteSocket(FirstGame& first, const backend::Request& request) : First(first) {
@@ -32,6 +33,7 @@ private:
     FirstGame& First;
 };
 
+// Carries a partner's calls to the server in the first game's process.
 class RemoteTransport final : public backend::Transport {
 public:
     explicit RemoteTransport(FirstGame& first) : First(first) {}
