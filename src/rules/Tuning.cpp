@@ -164,7 +164,7 @@ Tuning Tuning::Parse(const TextMap& titleData) {
 int Tuning::GetLevel(int experience) const {
     if (ExperienceLimits.empty()) return 0;
     const auto above = std::upper_bound(ExperienceLimits.begin(), ExperienceLimits.end() - 1, experience);
-    return static_cast<int>(above - ExperienceLimits.begin());
+    return std::max(1, static_cast<int>(above - ExperienceLimits.begin()));
 }
 
 float Tuning::GetLevelProgress(int level, int experience) const {

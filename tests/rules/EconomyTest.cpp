@@ -60,7 +60,7 @@ TEST(Prices, DiscountsAreSinglePrecisionAndLeaveSomethingToPay) {
 
 TEST(Levels, FollowTheExperienceLimits) {
     const Tuning tuning{.ExperienceLimits = {0, 100, 300}};
-    for (const auto& [experience, level] : {std::pair{0, 1}, {99, 1}, {100, 2}, {300, 2}, {5000, 2}}) {
+    for (const auto& [experience, level] : {std::pair{-1, 1}, {0, 1}, {99, 1}, {100, 2}, {300, 2}, {5000, 2}}) {
         EXPECT_EQ(tuning.GetLevel(experience), level) << experience;
     }
     EXPECT_EQ(tuning.GetLevelProgress(2, 200), 50);

@@ -93,9 +93,10 @@ void DriveGameplay::Initialize(Drive& owner, EDriveType type, const std::string&
 
 void DriveGameplay::SpawnVehicle(const std::string& itemID, Ref<IngameVehicle>& vehicle) {
     const auto onSpawned = [&vehicle, itemID, onLoaded = Loads.Expect()](IngameVehicle* spawned) {
-        if (!spawned) return GameManager::Instance->AbandonUnloadedGameplay(itemID);
+        const Vehicle* model = AllItems().AllVehicles.Find(itemID);
+        if (!spawned || !model) return GameManager::Instance->AbandonUnloadedGameplay(itemID);
         vehicle = spawned;
-        vehicle->Initialize(&AllItems().AllVehicles.At(itemID), nullptr, onLoaded);
+        vehicle->Initialize(model, nullptr, onLoaded);
     };
     if (!SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), Bound(this, onSpawned))) onSpawned(nullptr);
 }

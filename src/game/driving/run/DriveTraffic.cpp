@@ -1,6 +1,7 @@
 #include "game/driving/run/DriveTraffic.h"
 
 #include "engine/templates/Fields.h"
+#include "game/account/items/Items.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/driving/Road.h"
 #include "game/driving/ai/AITrafficCarController.h"
@@ -35,6 +36,8 @@ void DriveTraffic::Initialize(DriveGameplay& run, PendingLoads& loads) {
     Controller = &run;
     SpawnTimeLeft = DrawSpawnTime();
     for (const Model& model : TRAFFIC_CARS) {
+        // The run would wait for ever for a model that the catalog lacks.
+        if (!AllItems().AllVehicles.Find(model.ItemID)) continue;
         const auto seat = [this, &model, onLoaded = loads.Expect()](IngameVehicle& car, ObjectPoolNode& node) {
             auto& driver = AIController::Seat<AITrafficCarController>(*Controller, car, model.ItemID);
             node.SetCondition([this, &driver] { return ShouldReturn(driver); });

@@ -90,7 +90,7 @@ void Accomplice::StartHeist(const std::string& driverID) {
     params["Time"] = 0;
     params["Weapon"] = Self.Record().CurrentWeapons.Secondary.value();
     const Json result = Self.Ask(API::Heist, {{"Params", params}});
-    if (Member<std::string>(result, "Result")) Say(RPC_SendResult, {result});
+    if (Member<std::string>(result, "Result")) Say(RPC_SendResult, {ToJson(TextOf(result))});
 }
 
 void Accomplice::Say(std::string_view call, std::initializer_list<Json> arguments) {

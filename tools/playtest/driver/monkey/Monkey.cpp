@@ -12,6 +12,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/UserInterface.h"
 #include "engine/ui/controls/InputField.h"
+#include "game/account/BankHold.h"
 #include "game/driving/run/DriveGameplay.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
@@ -65,10 +66,10 @@ constexpr std::string_view TEXTS[] = {"0",      "1",       "7",      "250",  "-3
 const std::pair<std::string_view, std::vector<std::string_view>> SENSIBLE_TEXTS[] = {
     {"Password", {Neighbour::PIN, Neighbour::PIN, Neighbour::PIN, "Secret123"}},
     {"GangName", {Neighbourhood::GANG, "Apes"}},
-    {"Name", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
+    {"Name", {"Boris", "Vera", "Ida", "Monkey", "Gibbon"}},
     {"Username", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
     {"FreeText", {Neighbourhood::NAMES.begin(), Neighbourhood::NAMES.end()}},
-    {"Amount", {"100", "2500", "40000"}},
+    {"Amount", {"5", "100", "2500", "40000"}},
     {"Bounty", {"500", "2500"}}};
 
 // The menus have far more buttons than the world has shapes, and would otherwise get nearly all the taps.
@@ -76,7 +77,7 @@ constexpr float WORLD_APPEAL = 10;
 // After so many taps in one place it begins to long for the ways out.
 constexpr float TAPS_TO_BOREDOM = 40;
 constexpr int TAPS_PER_DISCOVERY = 4;
-constexpr std::string_view WAYS_OUT[] = {"Exit", "Close", "Back", "Go", "OK", "Continue", "Start", "Create"};
+constexpr std::string_view WAYS_OUT[] = {"Exit", "Leave", "Close", "Back", "Go", "OK", "Continue", "Start", "Create"};
 
 bool IsWayOut(std::string_view path) {
     return std::ranges::any_of(WAYS_OUT, [&](std::string_view word) { return path.find(word) != path.npos; });
@@ -267,7 +268,8 @@ void Monkey::Audit() {
     if (bIsRough || (Others && Others->bHaveTouchedBooks)) return Restart();
     // The game books the outcome of a spin only when the wheel has stopped.
     Game.Wait(LONGEST_SPIN);
-    Game.Finish();
+    // And that of a scratchcard only when it has been scratched.
+    BankHold::IsHeld() ? Restart() : Game.Finish();
 }
 
 void Monkey::Roughen() {

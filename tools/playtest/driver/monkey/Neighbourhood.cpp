@@ -3,6 +3,7 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/network/Network.h"
+#include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "rules/Requests.h"
@@ -142,10 +143,19 @@ void Neighbourhood::Track() {
     client.Ask(API::VIVUVTargetDeal, {{"PaymentMethod", EPaymentMethod::Money}, {"Share", share}});
 }
 
+// This one changes the game's own inbox too, which must not happen under an open screen.
 void Neighbourhood::Offer() {
-    const size_t waiting = std::max(Player().Inbox.Messages.size(), Account().ComputerInbox.Messages.size());
-    if (waiting >= MOST_OFFERS || !GameManager::Instance->CurrentPlace) return;
-    Game.Run(fmt::format("offer {} {}", Dice.Pick(OFFERS), Dice.Chance(1.f / 2) ? "accepted" : ""));
+    const GameManager& director = *GameManager::Instance;
+    if (!director.CurrentPlace || director.CurrentGameplay || UIManager::IsBlockingInput()) return;
+    auto& inGame = Account().ComputerInbox.Messages;
+    if (inGame.size() >= MOST_OFFERS) {
+        const auto isUnanswered = [](const Message_Json& offer) { return !offer.bIsAccepted; };
+        std::erase_if(inGame, isUnanswered);
+        Game.Server().Edit(Game.PlayerID(),
+                           [&](server::Call& call) { std::erase_if(call.Player.Inbox.Messages, isUnanswered); });
+    }
+    if (inGame.size() >= MOST_OFFERS) return;
+    Game.Run(fmt::format("offer {} {}", Dice.Pick(OFFERS), Dice.Chance(2.f / 3) ? "accepted" : ""));
 }
 
 // As if the player had applied long ago.
