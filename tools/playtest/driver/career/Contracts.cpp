@@ -130,7 +130,7 @@ void HaveVictimTracked(Session& session) {
 }
 
 bool IsVictimFound() {
-    return PhaseOfDeal() == ETrackingPhase::Found && IsArmed();
+    return PhaseOfDeal() == ETrackingPhase::Found && DaresToFight();
 }
 
 void PractiseAtRange(Session& session) {
