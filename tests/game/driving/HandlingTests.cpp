@@ -38,7 +38,9 @@ TEST_F(DriveTest, AtTopSpeedEveryVehicleSeesFarEnoughAndATapMovesItAboutOneLane)
     // With both pedals down nothing speeds a vehicle up or slows it.
     Play("press finger 1 Throttle\n press finger 2 Brake");
 
-    for (const Vehicle& vehicle : DrivableSlowestFirst()) {
+    // The player's body goes on pointing at the last of them.
+    const std::vector<Vehicle> vehicles = DrivableSlowestFirst();
+    for (const Vehicle& vehicle : vehicles) {
         SCOPED_TRACE(vehicle.ID);
         player.Initialize(vehicle, vehicle.Armor, true);
         MovePlayer({player.Position().x, Road::LANE_LOCATIONS_Y[1]}, vehicle.TopSpeed);
