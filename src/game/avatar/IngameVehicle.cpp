@@ -15,7 +15,7 @@ constexpr float MUFFLED_VOLUME = 0.5f;
 REGISTER_COMPONENT(IngameVehicle);
 
 void IngameVehicle::Describe(Fields& fields) {
-    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, TopViewRenderer, Listener, Engine, Physics, Type);
+    FIELDS(VehicleSprites, CarRenderer, CarLightsRenderer, Listener, Engine, Physics, Type);
 }
 
 void IngameVehicle::Initialize(const Vehicle* item, const VehicleInstance* instance,
@@ -57,7 +57,6 @@ void IngameVehicle::TurnOnOffLights(bool bIsOn) {
 }
 
 void IngameVehicle::SetupTopView(bool bIsMyVehicle) {
-    TopViewRenderer->SetSprite(Picture(EVehicleRotation::TopView));
     const int armor = InstanceID.empty() ? Item->Armor : Account().MyVehicles.at(InstanceID).CurrentArmor;
     Physics->Initialize(*Item, armor, bIsMyVehicle);
     Engine->StartEngine();

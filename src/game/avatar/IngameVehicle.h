@@ -35,6 +35,8 @@ public:
     // Puts it on the road, where its top view stands, and takes it off again. It must have a catalog item.
     void SetupTopView(bool bIsMyVehicle);
     void DisableTopView();
+    // For a vehicle that will never be seen but from above. Its other pictures are by far the larger.
+    void KeepOnlyTopView() { VehicleSprites = {}; }
     // Muffles the world for the player in this vehicle. They do nothing on any other.
     void ActivateReverbZone();
     void DeactivateReverbZone();
@@ -56,7 +58,6 @@ private:
     void SetReverb(EReverbPreset preset, float volume);
 
     Held<SpriteSet> VehicleSprites;
-    Ref<SpriteRenderer> TopViewRenderer;
     Ref<SpriteRenderer> CarRenderer;
     Ref<SpriteRenderer> CarLightsRenderer;
     // Active while the player drives this vehicle. It takes the hearing over from the camera, and carries the reverb.

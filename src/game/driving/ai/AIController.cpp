@@ -28,6 +28,7 @@ Object& AIController::TopViewOf(IngameVehicle& vehicle) {
 void AIController::Initialize(DriveGameplay& run, IngameVehicle& vehicle, std::string_view itemID) {
     Controller = &run;
     Vehicle = &vehicle;
+    vehicle.KeepOnlyTopView();
     Car = &VehiclePhysics::Of(vehicle);
     vehicle.Initialize(&AllItems().AllVehicles.At(itemID), nullptr);
 }

@@ -120,12 +120,14 @@ def road_view(vehicle):
 
 def declare(fleet):
     """The sprite set of each vehicle, in the order of the game's EVehicleRotation, with the lights last. A vehicle that
-    is only scenery uses the first view as a sprite of its own, and leaves the others unloaded."""
+    is only scenery uses the first view as a sprite of its own, and leaves the others unloaded; so does one that
+    is only ever seen on the road, with the view from above."""
     for key, vehicle in fleet.items():
         views = {yaw: street_view(vehicle, yaw) for yaw in STREET_YAWS}
         pictures = [view.frame(3.4) for view in views.values()] + [road_view(vehicle), views[PREVIEW_YAW].lights()]
         sprite_set(f"{key}-views", None, pictures, resolution=RESOLUTION)
         sprite_set(f"{key}-parked", None, pictures[:1], resolution=RESOLUTION)
+        sprite_set(f"{key}-top", None, [road_view(vehicle)], resolution=RESOLUTION)
 
 
 def icon(vehicle):
