@@ -19,6 +19,7 @@ constexpr std::array<std::string_view, 4> DIFFICULTIES{"easy", "medium", "hard",
 constexpr std::int64_t BOUNTY = 2500;
 // So that the rows of a full inbox are not signed by neighbours.
 constexpr int SENDER_STRIDE = 4;
+constexpr size_t NUM_OF_SIGNERS = 5;
 
 Message_Json MakeOffer(server::Call& call, const std::string& subject) {
     if (const auto difficulty = std::ranges::find(DIFFICULTIES, subject); difficulty != DIFFICULTIES.end()) {
@@ -41,7 +42,7 @@ PLAYTEST_STEP(Offer, "offer easy|medium|hard|insane|NAME [accepted]",
         const auto& limits = call.Tuning.CooldownTimes;
         Message_Json offer = MakeOffer(call, subject);
         offer.ID = call.Player.NewID();
-        offer.Sender = 1 + SENDER_STRIDE * static_cast<int>(messages.size());
+        offer.Sender = 1 + SENDER_STRIDE * static_cast<int>(messages.size() % NUM_OF_SIGNERS);
         offer.Bounty = BOUNTY;
         offer.bIsAccepted = bIsAccepted;
         if (bIsAccepted)
