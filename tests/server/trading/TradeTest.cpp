@@ -172,6 +172,8 @@ TEST_F(ArmsTest, GettingCaughtCostsPartOfTheLoadTheVehicleAndOnesFreedom) {
 TEST_F(ArmsTest, TheChanceThatIsShownIsTheOneThatIsRolled) {
     constexpr int RUNS = 600;
     constexpr int EXPERIENCE = 30'000;
+    // A tip-off names only someone in the player's own league.
+    Server.Edit(Bob.PlayerID, [](Call& call) { call.Player.Experience = EXPERIENCE; });
     std::map<int, int> results;
     for (int run = 0; run < RUNS; ++run, Server.Skip(1h)) {
         EditWolves([](Gang& gang) {
