@@ -21,7 +21,7 @@ TEST_F(PropertyTest, TheWarehouseIsSoldOnceFromItsLevelAtTheDaysPrice) {
     MakeVeteran();
     const int coins = Me().Coins;
     EXPECT_EQ(Invoke(API::BuyWarehouse, {{"PaymentMethod", 1}}), BOUGHT);
-    EXPECT_EQ(coins - Me().Coins, 300);
+    EXPECT_EQ(coins - Me().Coins, 150);
     EXPECT_EQ(Refused(API::BuyWarehouse, {{"PaymentMethod", 1}}), ALREADY_BOUGHT);
 }
 

@@ -87,7 +87,8 @@ void Wire::Overhear(const backend::Request& request, const backend::Response& re
     using namespace rules;
     Called.insert(request.Path.substr(request.Path.rfind('/') + 1));
     if (request.Path == Paths::TELEMETRY && !Spoiler) {
-        if (ExcusedReports == 0) Reports.push_back(request.Body);
+        const auto isNamed = [&](const std::string& popup) { return request.Body.find(popup) != std::string::npos; };
+        if (ExcusedReports == 0 && std::ranges::none_of(ExcusedPopups, isNamed)) Reports.push_back(request.Body);
         ExcusedReports = std::max(0, ExcusedReports - 1);
     }
     if (request.Path == Paths::LOGIN_DEVICE || request.Path == Paths::LOGIN_USERNAME ||

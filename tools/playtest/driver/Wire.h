@@ -36,6 +36,8 @@ public:
 
     // Lets one report pass, for a fault that was brought about on purpose.
     void ExcuseReport() { ++ExcusedReports; }
+    // Lets every report of that popup pass, for a refusal that other players can bring about.
+    void ExcuseReportsOf(std::string_view popup) { ExcusedPopups.emplace(popup); }
     std::vector<std::string> TakeReports() { return std::exchange(Reports, {}); }
 
 private:
@@ -51,6 +53,7 @@ private:
     double Latency = 0;
     int Underway = 0;
     int ExcusedReports = 0;
+    std::set<std::string> ExcusedPopups;
     bool bIsRelayCut = false;
     bool bHasSpoiledCatalog = false;
 };

@@ -6,12 +6,14 @@
 #include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
+#include "playtest/driver/Wire.h"
 #include "rules/Requests.h"
 #include "rules/combat/Attacks.h"
 #include "rules/gang/Gangs.h"
 #include "server/functions/gang/Roster.h"
 #include "server/steps/Marriage.h"
 #include "strings/API.h"
+#include "strings/Popup.h"
 
 namespace playtest {
 namespace {
@@ -225,6 +227,7 @@ PLAYTEST_STEP(Neighbours, "neighbours",
               "Moves in four players who meddle with every later monkey; gives the player a partner, a gang and "
               "offers; and restarts.") {
     Neighbourhood::MoveIn(session);
+    session.Calls().ExcuseReportsOf(StringLibrary::Popup::MarriageExeErrorNoProposal);
     session.Restart();
     session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
 }
