@@ -21,6 +21,8 @@ public:
     virtual const Object& Subject() const = 0;
     // The list's transform is that of the object. `view` is from the world to pixels.
     virtual void Draw(DrawList& list, const Affine& view) const = 0;
+    // What is blank need not be sorted. Most of a figure's sockets are.
+    virtual bool IsBlank() const { return false; }
     virtual DrawList::Brush Brush() const { return {.Masking = Mask, .bIsAdditive = bAdditive}; }
     uint64_t Age() const { return Serial; }
 

@@ -32,6 +32,7 @@ DrawList& Renderer::BeginPass(std::shared_ptr<Texture> target, Vec2 size) {
 void Renderer::DrawWorld(const Camera& camera, DrawList& list) {
     Seen.clear();
     for (const Drawable* item : Roster<Drawable>::All()) {
+        if (item->IsBlank()) continue;
         const Object& object = item->Subject();
         if (!camera.Sees(object)) continue;
         // Masks come before all that they might hide.

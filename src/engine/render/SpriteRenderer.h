@@ -21,6 +21,7 @@ public:
     Rect WorldBounds() const { return Owner().LocalToWorld().Bounds(LocalBounds()); }
 
     void Draw(DrawList& list, const Affine& view) const override;
+    bool IsBlank() const override { return !Picture && Size == Vec2{}; }
     void Describe(Fields& fields) override;
 
 private:

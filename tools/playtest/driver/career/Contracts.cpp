@@ -129,8 +129,10 @@ void HaveVictimTracked(Session& session) {
                             name, sharing));
 }
 
+// With time enough left to get there.
 bool IsVictimFound() {
-    return PhaseOfDeal() == ETrackingPhase::Found && DaresToFight();
+    return PhaseOfDeal() == ETrackingPhase::Found && Account().ComputerVIVUV.EndTime > Time::Now() + 2min &&
+           DaresToFight();
 }
 
 void PractiseAtRange(Session& session) {
