@@ -5,6 +5,8 @@
 #include <cstdlib>
 
 #include "bench/Benchmarks.h"
+#include "engine/os/Heap.h"
+#include "engine/render/Texture.h"
 
 namespace {
 
@@ -21,6 +23,13 @@ bench::Figures MeasureJobs(const bench::Settings&) {
     return figures;
 }
 
+// Memory and pictures are handled as in the real game, which the whole benchmark arranges as it measures the start.
+bench::Figures MeasureJobsAlone(const bench::Settings& settings) {
+    engine::RecycleMemory();
+    engine::Texture::DecodeOnLoad();
+    return MeasureJobs(settings);
+}
+
 bench::Figures MeasureGame(const bench::Settings& settings) {
     bench::Figures figures = bench::MeasureStart(settings);
     figures.merge(bench::MeasureTour());
@@ -31,7 +40,7 @@ bench::Figures MeasureGame(const bench::Settings& settings) {
 }
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
-    {"city", bench::MeasureCity},     {"game", MeasureGame}, {"jobs", MeasureJobs}, {"relay", bench::MeasureRelay},
+    {"city", bench::MeasureCity},     {"game", MeasureGame}, {"jobs", MeasureJobsAlone}, {"relay", bench::MeasureRelay},
     {"server", bench::MeasureServer},
 };
 
