@@ -134,6 +134,27 @@ TEST_F(GangTradeTest, AFullSafeIsAskedAboutAndAnArrestCanBringAnOffer) {
     EXPECT_FALSE(HudHold::IsHeld(EHud::Statistics));
 }
 
+// Loaded dice would always bring a job instead.
+TEST_F(GangTradeTest, SoonerOrLaterAnArrestBringsATipOff) {
+    constexpr int MOST_ARRESTS = 25;
+    const auto hasTipOff = [] {
+        return std::ranges::count(Account().ComputerInbox.Messages, EMessageType::PlayerLocation, &Message_Json::Type);
+    };
+    Play("tune ArmsTraffickingExperience '{\"MinChance\": 0, \"MaxChance\": 0, \"TopXP\": 1}'\n slow frames 0.1");
+    for (int arrests = 0; arrests < MOST_ARRESTS && !hasTipOff(); ++arrests) {
+        EditGang([](server::Gang& gang) {
+            gang.Inventory.Weapon = 10;
+            gang.Garage.Vehicles = {{"a", "02_001"}};
+        });
+        Play("set Inbox '{}'\n skip 7200\n restart\n goto Gang\n tap MoveInside\n tap Traffic\n tap ToSell");
+        Load();
+        Play("tap Sell/Confirm");
+        Answer("Roadblock");
+        Play("at JailCell\n clear");
+    }
+    EXPECT_TRUE(hasTipOff());
+}
+
 TEST_F(GangTradeTest, LosingTheRightOrTheGangClosesTheScreens) {
     Play("tap MoveInside\n tap Traffic\n tap ToBuy\n tap Buy/Good0/Most");
     EditGang([](server::Gang& gang) { gang.Members.Members[0].Revoke(EGangPermissions::ArmsTrafficking); });
