@@ -28,7 +28,14 @@ bool MayBreakAfter(char32_t codePoint) {
 TextLayout::TextLayout(std::string_view text, const TextStyle& style, Vec2 box) : Size(style.Size) {
     Shape(text, style);
     const float minSize = style.Size * std::max(style.MinScale, 1 - SHRINK_STEP);
-    while (!(bFits = TryFit(style, box)) && Size > minSize) Size = std::max(Size * SHRINK_STEP, minSize);
+    const auto shrinkToFit = [&](bool bBreaksWords) {
+        for (Size = style.Size; !TryFit(style, box, bBreaksWords); Size = std::max(Size * SHRINK_STEP, minSize)) {
+            if (Size <= minSize) return false;
+        }
+        return true;
+    };
+    // What a player has typed may be a single long word.
+    bFits = shrinkToFit(false) || (style.bIsLiteral && style.bWraps && shrinkToFit(true));
     if (AnchorOf(style.Align).x == AnchorOf(ETextAlign::Center).x && style.bWraps) BalanceLines();
     Place(style, box);
 }
@@ -98,12 +105,12 @@ float TextLayout::WidestLine() const {
     return std::ranges::max(Lines, {}, &Line::Width).Width;
 }
 
-bool TextLayout::TryFit(const TextStyle& style, Vec2 box) {
+bool TextLayout::TryFit(const TextStyle& style, Vec2 box, bool bBreaksWords) {
     const Vec2 room = Vec2{box.x > 0 ? box.x : UNLIMITED, box.y > 0 ? box.y : UNLIMITED} * (TOLERANCE / Size);
     const bool bKeptWords = BreakLines(style.bWraps ? room.x : UNLIMITED);
     // The space above the first line and below the last may stick out.
     const float height = 1 + (LineCount() - 1) * style.LineHeight;
-    return bKeptWords && height <= room.y && WidestLine() <= room.x;
+    return (bKeptWords || bBreaksWords) && height <= room.y && WidestLine() <= room.x;
 }
 
 void TextLayout::Place(const TextStyle& style, Vec2 box) {

@@ -82,7 +82,7 @@ private:
     bool BreakLines(float maxWidth);
     void BalanceLines();
     float WidestLine() const;
-    bool TryFit(const TextStyle& style, Vec2 box);
+    bool TryFit(const TextStyle& style, Vec2 box, bool bBreaksWords);
     void Place(const TextStyle& style, Vec2 box);
 
     // The last one is a blank that stands for the end of the text.

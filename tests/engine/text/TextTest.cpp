@@ -95,6 +95,15 @@ TEST_F(Layout, ShrinksRatherThanSplitAWordButNoFurtherThanAllowed) {
     EXPECT_FLOAT_EQ(overflowing.FontSize(), 16);
 }
 
+TEST_F(Layout, SplitsAVeryLongNameInsteadOfShrinkingIt) {
+    const std::string name(30, 'W');
+    const Vec2 box{WidthOf("WWWWWWWWWW"), 0};
+    const TextLayout split(name, {.bIsLiteral = true}, box);
+    EXPECT_TRUE(split.Fits());
+    EXPECT_EQ(split.LineCount(), 3);
+    EXPECT_FALSE(TextLayout(name, {}, box).Fits());
+}
+
 TEST_F(Layout, AlignsInItsBoxAndFindsCaretsAgain) {
     const TextLayout layout("çay\nbar", {.Align = ETextAlign::TopRight}, {400, 300});
     EXPECT_NEAR((layout.Bounds().Max - Vec2{400, 300}).Length(), 0, 0.01f);
