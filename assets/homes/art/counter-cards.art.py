@@ -15,18 +15,16 @@ def card(height, color, *art):
     )
 
 
+# The coin leaves the top line free for the longest name.
 def bank_card():
-    engraving = [
-        at(610, 95, ellipse(0, 0, 150, 62, "none", stroke=GOLD, stroke_width=1.2), rotate=15 * i) for i in range(12)
+    loop = ellipse(0, 0, 150, 62, "none", stroke=GOLD, stroke_width=1.2)
+    engraving = [at(0, 0, loop, rotate=15 * i) for i in range(12)]
+    coin = [
+        circle(0, 0, 52, linear(tint(GOLD, 0.5), shade(GOLD, 0.2))),
+        circle(0, 0, 42, "none", stroke=shade(GOLD, 0.4), stroke_width=3),
+        text(0, 22, "$", 66, shade(GOLD, 0.55)),
     ]
-    return card(
-        190,
-        "#2c7a62",
-        group(engraving, opacity=0.3),
-        circle(610, 95, 52, linear(tint(GOLD, 0.5), shade(GOLD, 0.2))),
-        circle(610, 95, 42, "none", stroke=shade(GOLD, 0.4), stroke_width=3),
-        text(610, 117, "$", 66, shade(GOLD, 0.55)),
-    )
+    return card(190, "#2c7a62", at(618, 124, group(engraving, opacity=0.3), at(0, 0, coin, scale=0.88)))
 
 
 def ring(x, y, color):
