@@ -51,7 +51,7 @@ place(
     circle(330, SHORE - 70, 84, "#ffe6b0"),
     moon(1560, 130, 26),
     towers(SHORE, 20, 90, "#a8527c", seed=2, lit=0, scale=0.5),
-    at(660, 0, skyline(SHORE, seed=7, height=370, width=WIDTH - 660)),
+    rect(0, SHORE - 28, 700, 30, "#a8527c"),
     water(0, SHORE, WIDTH, HEIGHT - SHORE, seed=7),
     streak(330, SHORE + 8, 260, 230, "#ffd08a", 0.7),
     (
@@ -59,7 +59,8 @@ place(
         for x, color in zip(steps(780, WIDTH, 135), (LAMP, PINK, LAMP, NEON) * 2)
     ),
     suspension_bridge(-40, 720),
-    rect(640, SHORE - 8, WIDTH, 16, SURFACE_DARK),
+    at(660, 0, skyline(SHORE, seed=7, height=370, width=WIDTH - 660)),
+    rect(626, SHORE - 8, WIDTH, 16, SURFACE_DARK),
     vignette(),
 )
 

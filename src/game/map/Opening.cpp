@@ -1,5 +1,5 @@
+#include "engine/render/SpriteRenderer.h"
 #include "engine/templates/Fields.h"
-#include "engine/text/TextComponent.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/hud/HudHold.h"
@@ -29,7 +29,7 @@ private:
     static constexpr float TITLE_END_TIME = 8;
     static constexpr float FADE_TIME = 10;
 
-    void Prepare() override { GameText->SetOpacity(0); }
+    void Prepare() override { GameText->Owner().SetActive(false); }
 
     void OnInitialized() override {
         GameManager::Instance->PlaySFXCallback(Sounds::Opening, true, Bound(this, &Opening::HandOver));
@@ -45,6 +45,7 @@ private:
 
             const float shown = Utility::LinearGraph(TITLE_START_TIME, 0, TITLE_END_TIME, 1, time, true);
             Object& title = GameText->Owner();
+            title.SetActive(shown > 0);
             title.SetLocalPosition({title.LocalPosition().x, std::lerp(TITLE_START_Y, TITLE_END_Y, shown)});
             GameText->SetOpacity(shown);
             co_await NextFrame();
@@ -66,7 +67,7 @@ private:
     }
 
     Ref<Object> Airplane;
-    Ref<TextComponent> GameText;
+    Ref<SpriteRenderer> GameText;
     float AirplaneMovementSpeed = 1;
     HudHold Hud;
 };
