@@ -97,6 +97,7 @@ bool OnUpdateSuccess(const Answers& answers, const MarriageUI::Ways& leave, cons
 
 void ProposalsPanel::Open(MarriageUI::Ways ways) {
     Leave = std::move(ways);
+    Instructions->SetActive(!Account().Marriage.Proposals.empty());
     ProposalsList->Show(Account().Marriage.Proposals);
 }
 
@@ -123,7 +124,7 @@ void ProposalsPanel::SaveChanges(const Action& closeAfterUpdate) {
 }
 
 void ProposalsPanel::Describe(Fields& fields) {
-    FIELDS(ProposalsList);
+    FIELDS(Instructions, ProposalsList);
     HANDLERS(OnClick_ProposalsBack);
 }
 REGISTER_COMPONENT(ProposalsPanel);

@@ -22,6 +22,7 @@ private:
     void OfferToSave(const Action& closeAfterUpdate);
     void SaveChanges(const Action& closeAfterUpdate);
 
+    Ref<Object> Instructions;
     Ref<RequestRows> ProposalsList;
     MarriageUI::Ways Leave;
 };
