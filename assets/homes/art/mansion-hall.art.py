@@ -28,7 +28,7 @@ def veins(x, y, width, height, color, count):
 def walls():
     panels = [
         [rect(x, 124, width, 430, linear(shade(WINE, 0.35), WINE), stroke=GOLD, stroke_width=5)]
-        for x, width in ((372, 150), (1090, 200), (1376, 270))
+        for x, width in ((372, 150), (1090, 200), (1430, 216))
     ]
     return [
         rect(0, 0, WIDTH, FLOOR, linear(shade(MARBLE, 0.5), shade(MARBLE, 0.14))),
@@ -202,9 +202,9 @@ place(
     terrace(),
     floor(),
     double_door(245),
-    [pillar(x) for x in (60, 556, 1334, 1718)],
+    [pillar(x) for x in (60, 556, 1378, 1718)],
     noticeboard(DESK + 4, 350, GOLD),
-    tiger_portrait(1511, 246),
+    tiger_portrait(1538, 246),
     grand_piano(830, FLOOR + 66),
     desk(DESK, FLOOR + 40, 300, shade(MARBLE, 0.08)),
     wing_chair(DESK - 96, FLOOR + 78),

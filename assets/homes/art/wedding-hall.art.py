@@ -116,14 +116,14 @@ def lantern(x, y):
 
 
 def belfry():
-    bell = "M-22 22Q-14 12-14-4T0-24 14-4 22 22Z"
+    bell = "M-19 15C-11 9-13-19 0-19S11 9 19 15Z"
     return [
         clapboard(f"M{NAVE - 50} 230V112H{NAVE + 50}V230Z"),
         path(f"M{NAVE - 30} 190V150a30 30 0 0 1 60 0V190z", warm_room()),
         at(
             NAVE,
-            158,
-            circle(3, 25, 5, shade(GOLD, 0.4)),
+            147,
+            circle(0, 17, 5, shade(GOLD, 0.5)),
             path(bell, linear(GOLD, shade(GOLD, 0.4), to=(1, 0))),
             rotate=12,
         ),
