@@ -3,7 +3,6 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/homes/HomeHints.h"
 #include "game/launch/Options.h"
 
