@@ -191,6 +191,13 @@ def prize_wheel():
     ]
 
 
+def winning_section():
+    """The light in the section that the prize wheel's pointer has picked, at three o'clock."""
+    span = 360 / len(WHEEL_COLORS)
+    rim = wedge(106, 334, span - 1.2, WHITE, opacity=0.22, stroke="#ffe9a8", stroke_width=9, stroke_linejoin="round")
+    return at(0, 0, blur(9, wedge(106, 334, span, REWARD, opacity=0.5)), rim, rotate=90)
+
+
 def wheel_stand(floor):
     """What holds the prize wheel, whose axle is at the origin, over a floor that far below."""
     return [

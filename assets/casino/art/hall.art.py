@@ -217,6 +217,7 @@ with sheet():
             frame((-280, -190, 560, 230), roulette_table(), pivot=(0, 0)),
             frame((-352, -352, 704, 704), prize_wheel()),
             frame((-68, -30, 98, 60), wheel_pointer(), pivot=(0, 0)),
+            frame((80, -64, 276, 128), winning_section(), pivot=(0, 0)),
         ],
         resolution=1.5,
     )

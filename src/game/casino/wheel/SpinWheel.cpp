@@ -96,6 +96,7 @@ void SpinWheel::OnClick(const TapHit&) {
 void SpinWheel::Pull(const backend::FunctionRequest& request) {
     UIManager::HideLoading();
     Hud = {EHud::MenuBar};
+    Winner->SetActive(false);
     SetBusy(true);
     GameManager::Instance->CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Spin);
     StartSpin(WHEEL_LADDER, request, MIN_SPIN_SECONDS);
@@ -114,7 +115,7 @@ bool SpinWheel::OnRequestSuccess(const Reply& reply) {
     const auto prize = section ? WheelPrize::Claim(reply) : std::nullopt;
     if (!prize) return false;
     Prize = *prize;
-    SectionAngle = *section * SECTION_ANGLE + Random::Looks().Range(BORDER_MARGIN, SECTION_ANGLE - BORDER_MARGIN);
+    Section = *section;
     Decide();
     return true;
 }
@@ -124,14 +125,16 @@ Routine SpinWheel::Spin() {
         Turn(Utility::LinearGraph(SPIN_DELAY, 0, ACCELERATION_TIME, SPIN_MAX_SPEED, time, true) * Time::Delta());
         co_await NextFrame();
     }
-    for (float remainingAngle = WrapAngle(Wheel->LocalAngle() - SectionAngle) + FULL_TURN;
-         remainingAngle > REST_ANGLE;) {
+    const float rest = Section * SECTION_ANGLE + Random::Looks().Range(BORDER_MARGIN, SECTION_ANGLE - BORDER_MARGIN);
+    for (float remainingAngle = WrapAngle(Wheel->LocalAngle() - rest) + FULL_TURN; remainingAngle > REST_ANGLE;) {
         const float step = SPIN_MAX_SPEED * std::min(remainingAngle / STOP_ANGLE_THRESHOLD, 1.f) * Time::Delta();
         Turn(step);
         remainingAngle -= step;
         co_await NextFrame();
     }
 
+    Winner->SetLocalAngle(-(Section + 0.5f) * SECTION_ANGLE);
+    Winner->SetActive(true);
     Confetti->Play();
     CloseFor(Account().CooldownTimes.WheelSpin);
     Prize.Present(Bound(this, &SpinWheel::SetBusy, false));
@@ -167,7 +170,7 @@ void SpinWheel::ShowCooldown() {
 
 void SpinWheel::Describe(Fields& fields) {
     FIELDS(CashIcon, CoinsIcon, XPIcon, ContainerIcon, YellowContainerIcon, MotorcycleIcon, CarIcon);
-    FIELDS(Wheel, Invitation, SpinText, PrizeIcons, PrizeTexts, CountdownText, Confetti);
+    FIELDS(Wheel, Winner, Invitation, SpinText, PrizeIcons, PrizeTexts, CountdownText, Confetti);
 }
 REGISTER_COMPONENT(SpinWheel);
 

@@ -36,6 +36,8 @@ private:
 
     Sprite CashIcon, CoinsIcon, XPIcon, ContainerIcon, YellowContainerIcon, MotorcycleIcon, CarIcon;
     Ref<Object> Wheel;
+    // The light in the section that has won, until the next spin.
+    Ref<Object> Winner;
     // The sign on the hub that asks for a tap, with its hint mark and the tutorial's pointer.
     Ref<Object> Invitation;
     Ref<Object> SpinText;
@@ -46,8 +48,7 @@ private:
     HudHold Hud;
 
     WheelPrize Prize;
-    // Where the wheel is to come to rest.
-    float SectionAngle = 0;
+    int Section = 0;
 };
 
 }  // namespace game
