@@ -4,7 +4,6 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/casino/scratchcards/CardPictures.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "strings/Formats.h"
@@ -15,6 +14,8 @@ namespace game {
 namespace {
 
 constexpr int SCRATCH_AREA_COMPLETED_PERCENTAGE = 50;
+// Of the pictures that did not win, beside three that did.
+constexpr float FADED = 0.25f;
 
 constexpr std::string_view NEXT_CARD = "next_card";
 constexpr std::string_view CONTINUE = "continue";
@@ -39,10 +40,11 @@ void CardMenu::Deal(std::vector<int64_t> prizes, Action onFinished) {
 }
 
 void CardMenu::FillCard() {
-    const CardPictures pictures = DealPictures(RowOf(Prizes.at(CurrentCard)));
-    for (size_t i = 0; i < pictures.size(); ++i) {
+    Pictures = DealPictures(RowOf(Prizes.at(CurrentCard)));
+    for (size_t i = 0; i < Pictures.size(); ++i) {
         ScratchAreas.at(i)->Initialize();
-        CardPrizes.at(i)->SetSprite((*PrizeIcons)[pictures[i]]);
+        CardPrizes.at(i)->SetSprite((*PrizeIcons)[Pictures[i]]);
+        CardPrizes[i]->SetOpacity(1);
     }
     CardNumberText->SetText(Format(Formats::Ratio, CurrentCard + 1, Prizes.size()));
     ScratchAreaDescriptionText->Show(HOW_TO_SCRATCH,
@@ -64,11 +66,19 @@ Routine CardMenu::PercentCheck() {
         co_await NextFrame();
     }
 
-    const int64_t prize = Prizes.at(CurrentCard);
-    ScratchAreaDescriptionText->Show(prize > 0 ? WON : BLANK, {Format(Formats::Money, prize)});
-    if (prize > 0) SoundManager::PlayOneShotSFX(Sounds::SlotMachineWin);
+    ShowResult();
     NextCardContinueButtonHighlighter->ToggleHighlight(true);
     NextCardContinueButton->SetInteractable(true);
+}
+
+void CardMenu::ShowResult() {
+    const int64_t prize = Prizes.at(CurrentCard);
+    ScratchAreaDescriptionText->Show(prize > 0 ? WON : BLANK, {Format(Formats::Money, prize)});
+    if (prize == 0) return;
+    SoundManager::PlayOneShotSFX(Sounds::SlotMachineWin);
+    for (size_t i = 0; i < Pictures.size(); ++i) {
+        if (Pictures[i] != RowOf(prize)) CardPrizes.at(i)->SetOpacity(FADED);
+    }
 }
 
 void CardMenu::OnClick_NextCardContinue() {

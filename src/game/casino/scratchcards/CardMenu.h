@@ -4,6 +4,7 @@
 
 #include "engine/assets/Held.h"
 #include "engine/ui/controls/Button.h"
+#include "game/casino/scratchcards/CardPictures.h"
 #include "game/casino/scratchcards/ScratchArea.h"
 #include "game/frame/ui/Highlighter.h"
 
@@ -22,6 +23,7 @@ public:
 private:
     void FillCard();
     Routine PercentCheck();
+    void ShowResult();
     void OnClick_NextCardContinue();
 
     Held<SpriteSet> PrizeIcons;
@@ -36,6 +38,7 @@ private:
     Ref<Highlighter> NextCardContinueButtonHighlighter;
 
     std::vector<int64_t> Prizes;
+    CardPictures Pictures{};
     size_t CurrentCard = 0;
     Action OnFinished;
 };
