@@ -2,21 +2,23 @@
 from soundkit import instrument, layers, noise, sound, struck
 from soundkit.pieces import WOOD, beep, bouncing, clank, click, coins, knock, latch, ratchet, scrape, thump, whoosh
 
+# Several of the slot machine's sounds overlap, hence their levels.
 REEL_TUNE = (523, 659, 784, 659, 587, 698, 880, 698, 659, 784, 988, 784, 587, 784, 698, 587)
 REEL_STEP = 0.1
 
 sound("SlotMachineButtonSFX", latch(900) * 0.7 + beep(1047, 0.06).at(0.03) * 0.4, level=-2)
-sound("SlotMachineStartSFX", ratchet(1500, 8, 0.03) * 0.7 + (clank(330, 0.2) + thump(100, 0.14)).at(0.26))
+sound("SlotMachineStartSFX", ratchet(1500, 8, 0.03) * 0.7 + (clank(330, 0.2) + thump(100, 0.14)).at(0.26), level=-4)
 reel_tune = layers(beep(pitch, 0.07, "triangle").at(i * REEL_STEP) for i, pitch in enumerate(REEL_TUNE))
 reels = ratchet(1700, 2 * len(REEL_TUNE), REEL_STEP / 2) + reel_tune * 0.35
-sound("SlotMachineSpinReelSFX", reels.lasting(len(REEL_TUNE) * REEL_STEP, 0.005), loop=True, level=-5)
-sound("SlotMachineStopSFX", thump(130, 0.12) + latch(560) * 0.8)
+sound("SlotMachineSpinReelSFX", reels.lasting(len(REEL_TUNE) * REEL_STEP, 0.005), loop=True, level=-7)
+sound("SlotMachineStopSFX", thump(130, 0.12) + latch(560) * 0.8, level=-3)
 sound("SlotMachineLoseSFX", instrument("muted-trumpet", "G4 E4 C#4", 0.17, 0.45), level=-3)
 sound(
     "SlotMachineWinSFX",
     instrument("glockenspiel", "C6 E6 G6 E6 G6 C7 G6 C7 C7+E7", 0.085, 0.8)
     + instrument("brass", "C4+E4+G4 . . F4+A4+C5 . . G4+C5+E5", 0.11, 0.7) * 0.6
     + coins(30, 1.3, 7).at(0.4) * 0.5,
+    level=-2,
 )
 
 
