@@ -67,8 +67,8 @@ place(
     manhole(1420, 930),
     streak(750, 870, 150, 110),
     street_lamp(1740, 830, 560, flip=True),
-    traffic_cone(112, 812),
-    traffic_cone(62, 828),
+    traffic_cone(236, 812),
+    traffic_cone(188, 828),
     shadow(970, 746, 60),
     vignette(),
 )
