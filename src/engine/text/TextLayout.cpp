@@ -19,8 +19,10 @@ Vec2 AnchorOf(ETextAlign align) {
     return {index % 3 / 2.f, 1 - index / 3 / 2.f};
 }
 
-bool MayBreakAfter(char32_t codePoint) {
-    return codePoint == U' ' || codePoint == U'-' || codePoint == U'\t';
+// A hyphen after less than two letters stays with what follows, as in "e-mail" and "-5".
+bool MayBreakAfter(std::span<const TextLayout::Glyph> line) {
+    if (line.back().CodePoint != U'-') return line.back().CodePoint == U' ' || line.back().CodePoint == U'\t';
+    return line.size() > 2 && !line[line.size() - 2].IsBlank() && !line[line.size() - 3].IsBlank();
 }
 
 }  // namespace
@@ -83,7 +85,7 @@ bool TextLayout::BreakLines(float maxWidth) {
             ++line.End;
             if (!glyph.IsBlank()) line.Width = pen;
             if (glyph.CodePoint == U'\n') break;
-            if (MayBreakAfter(glyph.CodePoint)) atLastBreak = line;
+            if (MayBreakAfter({&Placed[line.Begin], line.End - line.Begin})) atLastBreak = line;
         }
         Lines.push_back(line);
     }

@@ -66,6 +66,8 @@ TEST_F(Layout, BreaksAtBlanksAndNewLinesAndSplitsAWordOnlyWhenItMust) {
                 ElementsAre("onetwo", "three", "", "x"));
     EXPECT_THAT(LinesOf({"mmmmm", fixed, {WidthOf("mm"), 0}}), ElementsAre("mm", "mm", "m"));
     EXPECT_THAT(LinesOf({"ab", fixed, {1, 1}}), ElementsAre("a", "b"));
+    EXPECT_THAT(LinesOf({"to-day", fixed, {WidthOf("to-d"), 0}}), ElementsAre("to-", "day"));
+    EXPECT_THAT(LinesOf({"an e-mail", fixed, {WidthOf("an e-ma"), 0}}), ElementsAre("an", "e-mail"));
 }
 
 TEST_F(Layout, KernsBothFamilies) {
