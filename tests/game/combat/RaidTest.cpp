@@ -5,6 +5,7 @@
 #include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Gunman.h"
+#include "playtest/driver/Wire.h"
 #include "support/game/GameTest.h"
 
 namespace game {
@@ -116,6 +117,13 @@ TEST_F(RaidTest, ADoorTakesNoTapAtFirstNorDuringAReloadAndLeadsIntoCover) {
     EXPECT_EQ(Raid().CurrentRoom->RoomIndex, 4);
     EXPECT_TRUE(Raid().Player->IsSafe());
     EXPECT_TRUE(IsShown("Attack"));
+}
+
+TEST_F(RaidTest, ACatalogWithoutTheEnemiesGunsLeadsHome) {
+    Play("start veteran\n offer medium accepted\n tap Exit");
+    const auto weapons = std::exchange(AllItems().AllWeapons, {});
+    Session.Calls().ExcuseReport();
+    Play("tap HitmanJobIcon\n tap text Yes\n until OK\n tap OK\n at Safehouse\n expect MenuButton");
 }
 
 TEST_F(RaidTest, ALongDeadlineKeepsItsHours) {

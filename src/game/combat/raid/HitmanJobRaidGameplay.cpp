@@ -37,6 +37,14 @@ constexpr std::array<Result, 4> RESULTS{{{EJobOutcome::Failed, "hitman_job_raid_
                                          {EJobOutcome::Failed, "hitman_job_raid_run_away"},
                                          {EJobOutcome::Done, "hitman_job_raid_success"}}};
 
+// A garbled catalog may lack a gun without which there is no raid.
+std::optional<std::string_view> FindMissingGun() {
+    for (const std::string_view id : {ENEMY_WEAPONS[0], ENEMY_WEAPONS[1], ENEMY_WEAPONS[2], RaidPlayer::EXTRA_WEAPON}) {
+        if (!AllItems().AllWeapons.Find(id)) return id;
+    }
+    return std::nullopt;
+}
+
 int ShotsFrom(const std::optional<RaidPlayer::Gun>& gun) {
     return gun ? gun->Properties.ShotsFired : 0;
 }
@@ -46,6 +54,7 @@ int ShotsFrom(const std::optional<RaidPlayer::Gun>& gun) {
 // The rooms are filled one after another, so that no frame has to build a whole building's figures. The sound of the
 // door being kicked in covers the wait.
 Routine HitmanJobRaidGameplay::InitializeGameplay() {
+    if (const auto gun = FindMissingGun()) co_return GameManager::Instance->AbandonUnloadedGameplay(*gun);
     PendingLoads opening, loads;
     const auto isLoaded = [&] { return loads.IsDone(); };
     GameManager::Instance->PlaySFXCallback(Account().ForGender(Sounds::HitmanJobRaidMale, Sounds::HitmanJobRaidFemale),

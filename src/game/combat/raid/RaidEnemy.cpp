@@ -40,7 +40,9 @@ std::span<const std::string_view> GearAt(int roomLevel) {
 
 int HealthAt(int roomLevel) {
     int health = BASE_HEALTH;
-    for (const std::string_view gear : GearAt(roomLevel)) health += AllItems().AllGear.At(gear).Armor;
+    for (const std::string_view id : GearAt(roomLevel)) {
+        if (const Gear* gear = AllItems().AllGear.Find(id)) health += gear->Armor;
+    }
     return health;
 }
 

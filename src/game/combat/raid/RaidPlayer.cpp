@@ -11,7 +11,6 @@
 namespace game {
 namespace {
 
-constexpr std::string_view EXTRA_WEAPON = "03_005";
 constexpr int FIGURE_LAYER = 800;
 constexpr float SECOND_SHOT_DELAY = 0.1f;
 constexpr uint32_t FLESH = ELayers::Head | ELayers::Body | ELayers::Leg;
@@ -27,8 +26,8 @@ const WeaponInstance* WithAmmo(const EquipmentSlot& slot) {
 
 WeaponInstance LentPistol() {
     WeaponInstance pistol;
-    pistol.ItemID = EXTRA_WEAPON;
-    pistol.Definition = &AllItems().AllWeapons.At(EXTRA_WEAPON);
+    pistol.ItemID = RaidPlayer::EXTRA_WEAPON;
+    pistol.Definition = &AllItems().AllWeapons.At(pistol.ItemID);
     pistol.CurrentAmmo = WeaponProperties::UNLIMITED;
     return pistol;
 }
@@ -80,7 +79,8 @@ void RaidPlayer::SpawnGun(std::optional<Gun>& slot, const WeaponInstance& copy, 
 
 // These two are turned to the cover, so they must be there before the first room.
 bool RaidPlayer::IsDressed() const {
-    return MyCharacter->EyesLips && (MyCharacter->BulletproofFaceWear || !Account().CurrentGear.FaceArmor);
+    const bool bWearsFaceArmor = FindByID(Account().MyGear, Account().CurrentGear.FaceArmor.value_or(""));
+    return MyCharacter->EyesLips && (MyCharacter->BulletproofFaceWear || !bWearsFaceArmor);
 }
 
 void RaidPlayer::Hold(Gun& gun) {

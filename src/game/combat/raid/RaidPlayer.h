@@ -22,6 +22,9 @@ public:
         WeaponProperties Properties;
     };
 
+    // The pistol that every raid lends.
+    static constexpr std::string_view EXTRA_WEAPON = "03_005";
+
     // Brings the figure and the guns.
     Routine Initialize(Ref<HitmanJobRaidGameplay> raid);
     // Puts the figure behind the cover of the current room, at once.
