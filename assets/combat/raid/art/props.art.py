@@ -124,63 +124,108 @@ def box(x, y, width, height, color=TIMBER, lid=0.12, ink=2.2):
     ]
 
 
-def sideboard():
-    wood = "#96583c"
+def sideboard(width=108, height=130, columns=1, ink=1.8):
+    """A chest of drawers, in three rows."""
+    wood, half = "#96583c", width / 2
+    row, column = height * 0.285, (width - 8) / columns
+    fronts = [(left, top) for left in steps(4 - half, half - column / 2, column) for top in (8, 8 + row, 8 + 2 * row)]
     return [
         outlined(
-            mirrored(0, path("M-50-12h12l-2 12h-8z", shade(wood, 0.4))),
-            rect(-54, -130, 108, 120, linear(wood, shade(wood, 0.35))),
-            rect(-58, -138, 116, 10, tint(wood, 0.3), r=2),
-            width=1.8,
+            mirrored(0, path(f"M{4 - half}-12h{height * 0.09}l-2 12h-8z", shade(wood, 0.4))),
+            rect(-half, -height, width, height - 10, linear(wood, shade(wood, 0.35))),
+            rect(-half - 4, -height - 8, width + 8, height * 0.08, tint(wood, 0.3), r=2),
+            width=ink,
         ),
         [
             [
-                rect(-47, top, 94, 33, tint(wood, 0.06), r=2, ink=1.2),
-                mirrored(0, circle(24, top + 16, 3.4, BRASS, ink=1)),
+                rect(left + 3, top - height, column - 6, row * 0.9, tint(wood, 0.06), r=2, ink=ink * 0.7),
+                [
+                    circle(left + column * share, top - height + row * 0.45, row * 0.1, BRASS, ink=ink * 0.6)
+                    for share in (0.25, 0.75)
+                ],
             ]
-            for top in (-123, -86, -49)
+            for left, top in fronts
         ],
     ]
 
 
-def casks():
-    def cask(x, y, width, height):
-        half = width / 2
-        outline = (
-            f"M{x - half * 0.84} {y}Q{x - half * 1.16} {y - height / 2} {x - half * 0.84} {y - height}"
-            f"H{x + half * 0.84}Q{x + half * 1.16} {y - height / 2} {x + half * 0.84} {y}z"
+def cask(x, y, width, height, ink=2):
+    half, hoop = width / 2, height / 10
+    outline = (
+        f"M{x - half * 0.84} {y}Q{x - half * 1.16} {y - height / 2} {x - half * 0.84} {y - height}"
+        f"H{x + half * 0.84}Q{x + half * 1.16} {y - height / 2} {x + half * 0.84} {y}z"
+    )
+    staves = [
+        line(
+            f"M{x + bow * 0.8} {y}Q{x + bow * 1.2} {y - height / 2} {x + bow * 0.8} {y - height}",
+            shade(TIMBER, 0.5),
+            ink * 0.6,
         )
-        staves = [
-            line(
-                f"M{x + bow * 0.8} {y}Q{x + bow * 1.2} {y - height / 2} {x + bow * 0.8} {y - height}",
-                shade(TIMBER, 0.5),
-                1.2,
-            )
-            for bow in steps(-half * 0.6, half * 0.7, half * 0.4)
-        ]
-        hoops = [
-            rect(x - width, y - height * share, 2 * width, 7, rounded(SURFACE_LIGHT), ink=1) for share in (0.86, 0.24)
-        ]
-        return [
-            path(outline, rounded("#a06a40")),
-            clip(path(outline, WHITE), staves, hoops),
-            path(outline, ink=2),
-            ellipse(x, y - height, half * 0.84, 4, tint(TIMBER), ink=1.6),
-        ]
+        for bow in steps(-half * 0.6, half * 0.7, half * 0.4)
+    ]
+    hoops = [
+        rect(x - width, y - height * share, 2 * width, hoop, rounded(SURFACE_LIGHT), ink=ink / 2)
+        for share in (0.86, 0.24)
+    ]
+    return [
+        path(outline, rounded("#a06a40")),
+        clip(path(outline, WHITE), staves, hoops),
+        path(outline, ink=ink),
+        ellipse(x, y - height, half * 0.84, height / 18, tint(TIMBER), ink=ink * 0.8),
+    ]
 
+
+def casks():
     return [cask(-27, 0, 56, 72), cask(28, 0, 56, 72), box(0, -70, 100, 62, lid=0.05, ink=1.8)]
 
 
-def my_cover():
-    """For the left of the room, with its foot on the origin."""
+def trunk(x, y, width, height, color):
+    """A suitcase that stands on its hinges."""
+    strap = width * 0.09
+    body = rect(-width / 2, -height, width, height, linear(tint(color, 0.1), shade(color, 0.35)), r=12)
+    return at(
+        x,
+        y,
+        line(f"M-26 {-height}v-14h52v14", INK, 9),
+        body,
+        clip(body, mirrored(0, circle(width / 2, -height, 34, BRASS, ink=2), circle(width / 2, 0, 34, BRASS, ink=2))),
+        rect(-width / 2, -height, width, height, "none", r=12, ink=3.5),
+        mirrored(
+            0,
+            rect(width * 0.22, -height, strap, height, shade(color, 0.5)),
+            rect(width * 0.22 - 3, -height * 0.62, strap + 6, 20, BRASS, r=3, ink=2),
+        ),
+    )
+
+
+def crates_to_hide_behind():
     return [
-        shadow(0, 0, 560, 0.7),
         box(-96, -226, 196, 204, "#a06a48", 0.07, 3.5),
         box(92, -226, 160, 128, "#6f7c58", 0.12, 3.5),
         box(-124, 0, 244, 224, TIMBER, 0.04, 3.5),
         box(116, 0, 232, 224, "#a87448", 0.05, 3.5),
         rect(-222, -186, 62, 42, CREAM, r=2, opacity=0.6),
         line("M-212-174h40M-212-164h28M-212-154h34", INK, 2.5, opacity=0.6),
+    ]
+
+
+def luggage_to_hide_behind():
+    return [
+        trunk(-96, -232, 196, 196, "#8a3a4c"),
+        trunk(92, -232, 168, 118, "#2f7a80"),
+        at(-5, 0, sideboard(476, 224, 3, 3.5)),
+        circle(-96, -330, 27, "#f0c070", opacity=0.8),
+        star(-96, -330, 17, 7, "#5a2438"),
+    ]
+
+
+def casks_to_hide_behind():
+    return [
+        cask(-96, -222, 186, 206, 3.5),
+        box(92, -222, 168, 124, "#b0503c", 0.1, 3.5),
+        cask(-124, 0, 236, 226, 3.5),
+        cask(112, 0, 236, 226, 3.5),
+        [circle(x, -112, 11, SURFACE_DARK, ink=2) for x in (-124, 112)],
     ]
 
 
@@ -197,7 +242,9 @@ sprite_set(
     ],
     resolution=2,
 )
-sprite("RaidCover", (-380, -456, 760, 506), my_cover(), pivot=(0, 0), resolution=1.1)
+# For the left of the room, with its foot on the origin. Each kind of room has one to go with its guards' cover.
+for i, cover in enumerate((crates_to_hide_behind(), luggage_to_hide_behind(), casks_to_hide_behind())):
+    sprite(f"RaidCover{i}", (-380, -456, 760, 506), shadow(0, 0, 560, 0.7), cover, pivot=(0, 0), resolution=1.1)
 
 with sheet():
     sprite_set(
