@@ -83,7 +83,9 @@ TEST_F(HeistTest, AWinPaysBothOnceAndCostsEachTheirOwn) {
 
     EXPECT_EQ(Require<TimeSpan>(Refusal(), "Time"), Title().CooldownTimes.Heist);
     EXPECT_EQ(Require<TimeSpan>(Register(), "Time"), Title().CooldownTimes.Heist);
-    EXPECT_EQ(InvokeAs(Bob, API::HeistDriverLeave), ToJson(result));
+    const Json told = InvokeAs(Bob, API::HeistDriverLeave);
+    EXPECT_EQ(ToJson(FromJson<HeistResult>(told).value()), ToJson(result));
+    EXPECT_EQ(Require<std::int64_t>(told, "Cash"), Driver().Money.Cash);
     EXPECT_FALSE(InvokeAs(Bob, API::HeistDriverLeave).is_object());
 
     Edit([](Call& call) { call.Player.Heist = {}; });

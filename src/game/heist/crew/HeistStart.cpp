@@ -1,6 +1,7 @@
 #include "game/heist/crew/HeistStart.h"
 
 #include "engine/templates/Fields.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/heist/HeistOnline.h"
@@ -194,7 +195,9 @@ void HeistStart::Withdraw(std::optional<HeistResult> claimed, Action onNoHeist) 
     if (!stake) return Invoke(onNoHeist);
     CallServer(API::HeistDriverLeave, {}, [claimed, onNoHeist, settle = Settler(*stake)](const Reply& reply) {
         const auto result = reply.HasResult() ? ResultIn(reply) : claimed;
-        result ? settle(*result) : Invoke(onNoHeist);
+        if (!result) return Invoke(onNoHeist);
+        settle(*result);
+        BookBalances(reply, false);
     });
 }
 

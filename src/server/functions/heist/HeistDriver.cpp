@@ -5,6 +5,7 @@
 #include "server/runner/Function.h"
 #include "server/steps/Cooldowns.h"
 #include "server/steps/Inventory.h"
+#include "server/steps/Payment.h"
 #include "server/steps/Penalties.h"
 
 namespace server {
@@ -45,12 +46,13 @@ Reply HeistDriver(Call& call) {
     return REGISTERED;
 }
 
-// If the leader was quicker, it answers with the result of their heist, once.
+// If the leader was quicker, it answers with the result of their heist, once. The balances go with it, since a refresh
+// may have brought the takings already.
 Reply HeistDriverLeave(Call& call) {
     const auto untold = call.Player.Recall<UntoldHeist>();
     call.Player.Forget<HeistRegistration>();
     call.Player.Forget<UntoldHeist>();
-    return untold ? Reply(*untold) : Reply(WITHDRAWN);
+    return untold ? Reply(*untold).With(MoneyBalances(call.Player)) : Reply(WITHDRAWN);
 }
 
 const Function REGISTER{API::HeistDriver, HeistDriver};
