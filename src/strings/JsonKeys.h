@@ -111,6 +111,7 @@ inline constexpr std::string_view OtherVehicle = "OtherVehicle";
 inline constexpr std::string_view OtherPrimary = "OtherPrimary";
 inline constexpr std::string_view OtherSecondary = "OtherSecondary";
 inline constexpr std::string_view IsPartner = "IsPartner";
+inline constexpr std::string_view Brawl = "Brawl";
 inline constexpr std::string_view LastKillID = "LastKillID";
 inline constexpr std::string_view LastKillTime = "LastKillTime";
 

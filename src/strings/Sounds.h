@@ -96,6 +96,7 @@ inline constexpr std::string_view CarDoor = "CarDoorSFX";
 inline constexpr std::string_view Kickstand = "KickstandSFX";
 inline constexpr std::string_view BeingAttacked = "BeingAttackedSFX";
 inline constexpr std::string_view Attack = "AttackSFX";
+inline constexpr std::string_view Brawl = "BrawlSFX";
 inline constexpr std::string_view MaleNoVehicle = "MaleNoVehicleSFX";
 inline constexpr std::string_view FemaleNoVehicle = "FemaleNoVehicleSFX";
 inline constexpr std::string_view MaleRunAway = "MaleRunAwaySFX";

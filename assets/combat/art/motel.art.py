@@ -192,7 +192,11 @@ place(
 )
 
 
-def person(hips, neck, head, arms, legs, gun=None):
+PISTOL = path("M-8-36h96v22H34l-4 16H16l-6 26h-28z", SHADOW)
+BAT = path("M-30-11h64l118-16q26 3 26 27t-26 27l-118-16h-64z", SHADOW)
+
+
+def person(hips, neck, head, arms, legs, weapon=None, angle=0):
     """A shadow that faces right, with its feet at the sill. An arm is (elbow, hand), a leg (knee, foot)."""
     shoulder = (neck[0] + (hips[0] - neck[0]) * 0.16, neck[1] + (hips[1] - neck[1]) * 0.16)
     lean = math.degrees(math.atan2(head[0] - neck[0], neck[1] - head[1]))
@@ -205,24 +209,83 @@ def person(hips, neck, head, arms, legs, gun=None):
         line([neck, head], SHADOW, 38),
         at(*head, skull, rotate=lean),
         ([line([shoulder, elbow], SHADOW, 48), line([elbow, hand], SHADOW, 38)] for elbow, hand in arms),
-        at(*arms[0][1], path("M-8-36h96v22H34l-4 16H16l-6 26h-28z", SHADOW), rotate=gun) if gun is not None else None,
+        at(*arms[0][1], weapon, rotate=angle),
     )
 
 
 STRIDE = (((60, -110), (70, 40)), ((-50, -110), (-110, 40)))
 POSES = dict(
-    ready=((0, -250), (8, -470), (18, -530), (((74, -350), (120, -440)), ((40, -340), (112, -430))), STRIDE, -62),
-    fire=((0, -250), (14, -470), (30, -528), (((120, -432), (220, -444)), ((100, -400), (208, -432))), STRIDE, -3),
-    duck=((-20, -170), (50, -350), (86, -396), (((130, -290), (170, -370)), ((80, -260), (110, -420))), STRIDE, -50),
+    ready=(
+        (0, -250),
+        (8, -470),
+        (18, -530),
+        (((74, -350), (120, -440)), ((40, -340), (112, -430))),
+        STRIDE,
+        PISTOL,
+        -62,
+    ),
+    fire=(
+        (0, -250),
+        (14, -470),
+        (30, -528),
+        (((120, -432), (220, -444)), ((100, -400), (208, -432))),
+        STRIDE,
+        PISTOL,
+        -3,
+    ),
+    duck=(
+        (-20, -170),
+        (50, -350),
+        (86, -396),
+        (((130, -290), (170, -370)), ((80, -260), (110, -420))),
+        STRIDE,
+        PISTOL,
+        -50,
+    ),
     struck=((0, -240), (-84, -436), (-128, -478), (((20, -470), (90, -550)), ((-170, -370), (-240, -420))), STRIDE),
     fall=((30, -90), (-130, -210), (-184, -226), (((-40, -280), (30, -340)), ((-110, -110), (-200, -70))), STRIDE),
-    stand=((0, -250), (4, -472), (16, -530), (((40, -330), (96, -250)), ((-50, -340), (-40, -240))), STRIDE, 52),
+    stand=(
+        (0, -250),
+        (4, -472),
+        (16, -530),
+        (((40, -330), (96, -250)), ((-50, -340), (-40, -240))),
+        STRIDE,
+        PISTOL,
+        52,
+    ),
     run=((0, -240), (84, -436), (116, -486), (((150, -350), (226, -410)), ((-40, -390), (-100, -310))), STRIDE),
+    raise_bat=(
+        (-6, -250),
+        (-20, -468),
+        (2, -528),
+        (((-90, -420), (-70, -500)), ((60, -430), (-30, -478))),
+        STRIDE,
+        BAT,
+        -112,
+    ),
+    swing_bat=(
+        (10, -245),
+        (50, -456),
+        (86, -508),
+        (((130, -400), (210, -400)), ((110, -370), (196, -392))),
+        STRIDE,
+        BAT,
+        8,
+    ),
+    lower_bat=(
+        (0, -250),
+        (4, -472),
+        (16, -530),
+        (((40, -330), (70, -230)), ((-50, -340), (-40, -240))),
+        STRIDE,
+        BAT,
+        74,
+    ),
 )
 
 
 def shadow_of(pose):
-    pane = (-300, Y, 640, HIGH)
+    pane = (-300, Y, 720, HIGH)
     return clip(rect(*pane, WHITE), blur(2.5, at(0, 0, person(*POSES[pose]), flip=pose == "run")))
 
 
@@ -255,7 +318,7 @@ with sheet():
         resolution=0.8,
     )
     sprite_set(
-        "MotelShadows", (-300, Y, 640, HIGH), [shadow_of(pose) for pose in POSES], pivot=(0, 500), resolution=0.6
+        "MotelShadows", (-300, Y, 720, HIGH), [shadow_of(pose) for pose in POSES], pivot=(0, 500), resolution=0.6
     )
     sprite_set("MotelFlash", (-150, -150, 300, 300), [flash()], pivot=(0, 0), resolution=0.6)
     sprite_set("MotelBulletHole", (-60, -60, 120, 120), [bullet_hole()], pivot=(0, 0))

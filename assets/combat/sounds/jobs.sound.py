@@ -80,6 +80,16 @@ sound(
         + body_fall().at(1.9) * 0.6
     ).lasting(2.5),
 )
+blow = whoosh((500, 1500), 0.12) * 0.5 + (punch() + knock(290) * 0.5).at(0.08)
+sound(
+    "BrawlSFX",
+    (
+        rustle(900, 0.4) * 0.4
+        + blow.repeated((0.42, 0.92, 1.55))
+        + shards(10, 0.4, 3).at(1.05) * 0.25
+        + body_fall().at(1.9) * 0.8
+    ).lasting(2.5),
+)
 doom = instrument("timpani", "D2", ring=0.9)
 sound(
     "BeingAttackedSFX",

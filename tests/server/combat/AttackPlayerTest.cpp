@@ -52,6 +52,7 @@ TEST_F(AttackPlayerTest, AWinTakesTheCashAndNothingElseAndCannotBeReplayed) {
 
     ASSERT_EQ(ResultOf(reply), EAttackResult::Win);
     EXPECT_EQ(reply.at("Money"), bob.Money.Cash);
+    EXPECT_EQ(reply.at("Brawl"), 0);
     EXPECT_EQ(Me().GetTotalMoney(), me.GetTotalMoney() + bob.Money.Cash + 1100 + CardCash(reply));
     EXPECT_EQ(Read(Bob).GetTotalMoney(), bob.Money.Safe + 700);
     EXPECT_EQ(Me().LastKills.value().Kills.at(0).ID, Bob.PlayerID);
@@ -152,7 +153,13 @@ TEST_F(AttackPlayerTest, ARefusalForWantOfMeansLeavesTheLead) {
     EditOf(Bob, [](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Fail); });
     EXPECT_EQ(Refusal(PlayerLocation, id), OUT_OF_REACH);
     Server.Skip(1min);
-    EXPECT_EQ(ResultOf(Attack(PlayerLocation, id)), EAttackResult::Win);
+
+    Edit([&](Call& call) {
+        takeBatOnly(call);
+        call.Player.Attack.Melee = 1;
+    });
+    EditOf(Bob, [](Call& call) { call.Player.CurrentWeapons = {}; });
+    EXPECT_EQ(Attack(PlayerLocation, id).at("Brawl"), 1);
 }
 
 TEST_F(AttackPlayerTest, ATrackedTargetIsOpenOnlyWhileFoundAndRefundedOnceIfGone) {

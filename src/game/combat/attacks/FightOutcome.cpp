@@ -71,6 +71,7 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
 
     FightOutcome outcome;
     outcome.Result = *result;
+    outcome.bIsBrawl = reply.Get<bool>(JsonKeys::Brawl).value_or(false);
     const int health = reply.Require<int>(JsonKeys::HP);
     const int armor = reply.Require<int>(JsonKeys::AP);
     const bool bWasPartner = kind.Loot && reply.Require<bool>(JsonKeys::IsPartner);

@@ -14,6 +14,7 @@ public:
     static std::optional<FightOutcome> Book(const AttackKind& kind, const Reply& reply);
 
     EAttackResult GetResult() const { return Result; }
+    bool IsBrawl() const { return bIsBrawl; }
     // Its OK leads home, or after a loss to the hospital.
     void ShowPopup() const;
 
@@ -21,6 +22,7 @@ private:
     void Leave() const;
 
     EAttackResult Result{};
+    bool bIsBrawl = false;
     std::string_view Popup;
     FormatArguments Lines;
     ActivityResult Card;

@@ -7,17 +7,19 @@
 
 namespace game {
 
-Routine Shootout::Play(EAttackResult result) {
+Routine Shootout::Play(EAttackResult result, bool bIsBrawl) {
     Owner().SetActive(true);
     Clips->SetBool("HasKill", result != EAttackResult::Escape);
+    Clips->SetBool("IsBrawl", bIsBrawl);
     // The player comes in from the left, so a loss is a win in the mirror.
     Shadows->SetLocalScale({result == EAttackResult::Lose ? -1.f : 1.f, 1, 1});
 
     CameraController& camera = *GameManager::Instance->CamController;
     camera.ShiftCamera(Owner().LocalPosition());
     SoundManager::StopMusic(false);
-    SoundManager::PlaySFX(Sounds::Attack);
-    co_await Seconds(SoundManager::GetLength(Sounds::Attack));
+    const std::string_view sound = bIsBrawl ? Sounds::Brawl : Sounds::Attack;
+    SoundManager::PlaySFX(sound);
+    co_await Seconds(SoundManager::GetLength(sound));
 }
 
 void Shootout::Describe(Fields& fields) {

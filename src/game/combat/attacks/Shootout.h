@@ -9,8 +9,8 @@ namespace game {
 // The fight that the server has settled, as it is heard, and as much of it as shows on a window blind.
 class Shootout : public Component {
 public:
-    // Cuts to the window, and ends with the sound. The last picture stays.
-    Routine Play(EAttackResult result);
+    // Cuts to the window, and ends with the sound. The last picture stays. In a brawl nobody fires.
+    Routine Play(EAttackResult result, bool bIsBrawl);
 
     void Describe(Fields& fields) override;
 

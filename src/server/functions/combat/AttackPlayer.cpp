@@ -118,8 +118,9 @@ Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     const std::chrono::hours rematchTime{call.Content.Get<AttackTuning>().RematchHours};
     const bool bCounts = RecordFight(call, victim.Player, rematchTime);
     const Reply rewards = bCounts ? RewardFight(call, victim, mine, theirs, fight.Result) : RewardRematch(call);
+    const Reply scene{{JsonKeys::Brawl, !mine.HasFired() && !theirs.HasFired()}};
     // With the balances, since the game has not heard of any fight that its player won as the defender.
-    return ending.With(rewards).With(Balances(call.Player)).With(mine.Condition()).With(theirs.Sighting());
+    return ending.With(scene).With(rewards).With(Balances(call.Player)).With(mine.Condition()).With(theirs.Sighting());
 }
 
 Reply AttackPlayer(Call& call) {
