@@ -200,7 +200,11 @@ def person(hips, neck, head, arms, legs, weapon=None, angle=0):
     """A shadow that faces right, with its feet at the sill. An arm is (elbow, hand), a leg (knee, foot)."""
     shoulder = (neck[0] + (hips[0] - neck[0]) * 0.16, neck[1] + (hips[1] - neck[1]) * 0.16)
     lean = math.degrees(math.atan2(head[0] - neck[0], neck[1] - head[1]))
-    skull = path("M-42-6a44 48 0 0 1 86-10l11 24-11 5q2 34-24 36-30 0-48-18-14-14-14-37z", SHADOW)
+    skull = path(
+        "M-46 34Q-62-8-46-34Q-30-66 10-62Q26-72 46-58Q58-48 50-34L48-22 62 2Q62 8 52 8L54 15 49 19 52 25"
+        "Q54 44 34 44 20 44 10 40L4 58H-34z",
+        SHADOW,
+    )
     return at(
         0,
         Y + HIGH + 60,
