@@ -111,22 +111,43 @@ def haul():
     yield [star(x, y, 18, 3, WHITE, 4) for x, y in ((150, 226), (352, 322), (452, 598))]
 
 
+def fleeing_shadow():
+    """What the police's lamp throws on the wall: somebody running, with nothing in their hands."""
+    limbs = [
+        ("M16,-52 L62,-26 L100,-58", 22),
+        ("M-2,-56 L-52,-44 L-72,4", 22),
+        ("M-14,28 L44,46 L30,112 L54,116", 27),
+        ("M-18,30 L-36,88 L-96,104 L-104,82", 27),
+    ]
+    return [
+        ellipse(32, -100, 27, 31, "#2a1730"),
+        line("M12,-46 L-14,24", "#2a1730", 58, stroke_linecap="round"),
+        [line(limb, "#2a1730", width, stroke_linejoin="round") for limb, width in limbs],
+    ]
+
+
+def burst_dye():
+    """The bank's dye pack, gone off in the bag."""
+    burst = path("M-76,4 Q-78,-22 -52,-24 Q-46,-54 -18,-42 Q2,-74 26,-42 Q56,-48 54,-20 Q80,-16 76,4Z", VIOLET)
+    drops = [circle(*drop, VIOLET) for drop in ((-66, -46, 6), (-34, -70, 8), (44, -66, 9), (72, -42, 5))]
+    return burst, drops, path("M-40,-22 Q-36,-38 -22,-34", "none", stroke=tint(VIOLET, 0.5), stroke_width=6)
+
+
 @drawing
 def ambush():
     yield brick_wall(0, 0, WIDE, SHELF, "#4a3450"), rect(0, SHELF, WIDE, TALL - SHELF, linear("#3a3452", "#211e33"))
     yield halo(40, 150, 400, SIREN, 0.8), halo(480, 150, 400, "#3f6cff", 0.85)
-    yield circle(260, 360, 170, "#fff6dc", opacity=0.3), circle(260, 360, 150, "#fff6dc", opacity=0.22)
-    rng = dice("holes")
-    for x, y in ((rng.uniform(130, 390), rng.uniform(240, 480)) for _ in range(9)):
+    lamp = [halo(260, 360, 260, "#ffe9b8", 0.5), circle(260, 360, 172, "#ffe9b8", opacity=0.5)]
+    yield lamp, at(262, 360, fleeing_shadow())
+    for x, y in ((120, 322), (158, 352), (148, 420), (196, 300), (392, 300), (404, 446), (462, 400), (72, 470)):
         yield star(x, y, 15, 6, "#c9a8a8", 7), circle(x, y, 6, INK)
     stripes = pattern(56, 56, rect(0, 0, 56, 56, REWARD), rect(0, 0, 24, 56, INK), transform="rotate(40)")
-    yield at(260, 130, rect(-320, -20, 640, 40, stripes), rotate=-12), at(
-        260, 190, rect(-320, -20, 640, 40, stripes), rotate=15
+    yield at(260, 100, rect(-320, -20, 640, 40, stripes), rotate=-12), at(
+        260, 150, rect(-320, -20, 640, 40, stripes), rotate=15
     )
     yield pool(130, 620, 220, SIREN), pool(410, 620, 220, "#3f6cff")
-    yield ellipse(330, 652, 150, 24, VIOLET, opacity=0.85)
-    stained = [bundle(30, -64, 24), circle(34, -84, 20, VIOLET), circle(8, -96, 8, VIOLET)]
-    yield duffel(290, 640, 1.4, CANVAS, stained)
+    yield path("M196,650 Q240,632 300,640 Q420,624 470,646 Q500,664 440,668 Q380,684 310,672 Q220,676 196,650Z", VIOLET)
+    yield duffel(290, 640, 1.4, CANVAS, bundle(-56, -66, -20), bundle(56, -64, 24), at(0, -78, burst_dye(), scale=0.7))
     yield outlined(balaclava(150, 634, ACTION, 1.1, 78))
 
 
