@@ -74,10 +74,12 @@ void OrderForm::ShowSums() {
     CapacityBar->SetValue(static_cast<float>(filled));
     TotalPriceText->SetText(Format(Formats::Money, order.Total));
     TotalPriceText->SetColor(order.Total > Current.Budget.value_or(order.Total) ? ExcessColor : TotalColor);
+    ConfirmButton->SetInteractable(!order.IsEmpty());
 }
 
 void OrderForm::Describe(Fields& fields) {
-    FIELDS(Quotes, InventoryTexts, Inputs, CapacityText, CapacityBar, TotalPriceText, TotalColor, ExcessColor);
+    FIELDS(Quotes, InventoryTexts, Inputs, CapacityText, CapacityBar, ConfirmButton, TotalPriceText, TotalColor,
+           ExcessColor);
     HANDLERS(OnChange_Amount, OnEndEdit_Amount, OnClick_Most);
 }
 REGISTER_COMPONENT(OrderForm);

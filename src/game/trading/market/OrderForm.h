@@ -3,6 +3,7 @@
 #include <optional>
 #include <vector>
 
+#include "engine/ui/controls/Button.h"
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/account/calls/ServerCall.h"
@@ -50,6 +51,8 @@ private:
     std::vector<Ref<InputField>> Inputs;
     Ref<TextComponent> CapacityText, TotalPriceText;
     Ref<Slider> CapacityBar;
+    // Disabled while there is nothing to order.
+    Ref<Button> ConfirmButton;
     // Of a sum that is in order, and of one that is too much.
     Color TotalColor, ExcessColor;
 

@@ -69,14 +69,6 @@ void TradeUI::OpenForm(OrderForm& form) {
     TurnTo(form.Owner());
 }
 
-void TradeUI::OnClick_Order() {
-    if (const Order order = Buy->Entered(); !order.IsEmpty()) SendPurchase(order);
-}
-
-void TradeUI::OnClick_Deliver() {
-    if (const Order order = Sell->Entered(); !order.IsEmpty()) SendDelivery(order);
-}
-
 bool TradeUI::WarnIfUnaffordable(const Order& order, const PurchaseRefusals& refusals) const {
     const Books books = ReadBooks();
     const int64_t room = books.InventoryLimit - CountOf(books.Stock);

@@ -71,8 +71,8 @@ private:
     void OnClick_Tables() { TurnTo(Tables->Owner()); }
     void OnClick_Info() { TurnTo(*Info); }
     void OnClick_Back() { TurnTo(*Main); }
-    void OnClick_Order();
-    void OnClick_Deliver();
+    void OnClick_Order() { SendPurchase(Buy->Entered()); }
+    void OnClick_Deliver() { SendDelivery(Sell->Entered()); }
 
     Ref<Object> Main, Info, BackButton;
     Ref<OrderForm> Buy;
