@@ -134,16 +134,19 @@ TEST_F(GangTest, AnErasedLeaderIsFollowedAndAnErasedApplicantForgotten) {
     Invoke(API::GangShareMoney, {{"Shares", List<GangShare_Json>("Shares", {{Caller.PlayerID, 300}})}});
     for (const Session& each : {Caller, Dora})
         Server.Edit(each.PlayerID, [](Call& call) { call.Account.DeleteAt = call.Now; });
+    Invoke(API::GangBountyList, {{"BountyList", List<BountyItem_Json>("List", {{Dora.PlayerID, "", 2000}})}});
     Server.Skip(std::chrono::minutes{2});
     InvokeAs(Bob, API::GetBanMeter);
 
     const Gang gang = Wolves();
     EXPECT_EQ(std::tuple(gang.Members.Members.size(), gang.FindMember(Bob.PlayerID)->Role), std::tuple(2u, "leader"));
+    InvokeAs(Bob, API::GetGang);
     EXPECT_EQ(gang.Safe.Money, 10'000);
     EXPECT_TRUE(gang.Applications.Applications.empty());
 }
 
 TEST_F(GangTest, ExperienceIsReputationAndTheGangKeepsIt) {
+    EXPECT_TRUE(gang.BountyList.List.empty());
     Server.Edit(Bob.PlayerID, [](Call& call) { EarnExperience(call, 40); });
     EXPECT_EQ(Wolves().FindMember(Bob.PlayerID)->Rep, 40);
     InvokeAs(Bob, API::LeaveGang);

@@ -1,12 +1,17 @@
 #include "rules/AccountCodes.h"
+#include "server/functions/gang/Treasury.h"
 #include "server/runner/Function.h"
 
 namespace server {
 namespace {
 
+// A bounty on a player whose account has been erased can never be earned, so it is called off.
 Reply GetGang(Call& call) {
-    const Gang* gang = call.World.FindGangOf(call.Player);
-    return gang ? Reply(*gang) : Reply(NO_GANG);
+    Gang* gang = call.World.FindGangOf(call.Player);
+    if (!gang) return NO_GANG;
+    const auto isGone = [&](const BountyItem_Json& bounty) { return !call.World.FindPlayer(bounty.ID); };
+    ReturnToGang(*gang, RemoveBounties(*gang, isGone));
+    return Reply(*gang);
 }
 
 const Function FUNCTION{API::GetGang, GetGang, {.bNeedsCharacter = false}};
