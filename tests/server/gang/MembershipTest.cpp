@@ -98,14 +98,17 @@ TEST_F(GangTest, NobodyTouchesTheLeaderAndABadListChangesNobody) {
     EditWolves([&](Gang& gang) { gang.FindMember(Bob.PlayerID)->Permissions = 128; });
     const std::pair<UpdateMember, int> spoilers[] = {{{Caller.PlayerID, 0, 3}, 3}, {{Bob.PlayerID, 0, -1}, 4},
                                                      {{Bob.PlayerID, 0, 4}, 4},    {{Bob.PlayerID, 256, 0}, 5},
-                                                     {{Bob.PlayerID, -1, 0}, 5},   {{Dora.PlayerID, 0, 0}, 1},
-                                                     {{Carl.PlayerID, 0, 0}, 1}};
+                                                     {{Bob.PlayerID, -1, 0}, 5},   {{Carl.PlayerID, 0, 0}, 1}};
     for (const auto& [spoiler, code] : spoilers) {
         EXPECT_EQ(InvokeAs(Bob, API::GangUpdateMembers,
                            {{"Members", List<UpdateMember>("Members", {{Carl.PlayerID, 7, 2}, spoiler})}}),
                   code);
     }
     EXPECT_EQ(Wolves().FindMember(Carl.PlayerID)->Permissions, 0);
+    // Whoever has left since is passed over.
+    InvokeAs(Bob, API::GangUpdateMembers,
+             {{"Members", List<UpdateMember>("Members", {{Dora.PlayerID, 7, 2}, {Carl.PlayerID, 7, 2}})}});
+    EXPECT_EQ(Wolves().FindMember(Carl.PlayerID)->Permissions, 7);
     EXPECT_EQ(InvokeAs(Bob, API::GangKickMember, {{"ID", Caller.PlayerID}}), KickMemberReply::IS_LEADER);
     EXPECT_EQ(InvokeAs(Bob, API::GangKickMember, {{"ID", Bob.PlayerID}}), 1);
     EXPECT_EQ(InvokeAs(Bob, API::GangKickMember, {{"ID", Dora.PlayerID}}).at("Result"), KickMemberReply::MEMBER_GONE);
@@ -131,22 +134,22 @@ TEST_F(GangTest, ThoseWhoGoArePaidAndTheLastTakesAllAndFreesTheName) {
 
 TEST_F(GangTest, AnErasedLeaderIsFollowedAndAnErasedApplicantForgotten) {
     InvokeAs(Dora, API::GangSendRequest, {{"Name", "Wolves"}});
+    Invoke(API::GangBountyList, {{"BountyList", List<BountyItem_Json>("List", {{Dora.PlayerID, "", 2000}})}});
     Invoke(API::GangShareMoney, {{"Shares", List<GangShare_Json>("Shares", {{Caller.PlayerID, 300}})}});
     for (const Session& each : {Caller, Dora})
         Server.Edit(each.PlayerID, [](Call& call) { call.Account.DeleteAt = call.Now; });
-    Invoke(API::GangBountyList, {{"BountyList", List<BountyItem_Json>("List", {{Dora.PlayerID, "", 2000}})}});
     Server.Skip(std::chrono::minutes{2});
     InvokeAs(Bob, API::GetBanMeter);
+    InvokeAs(Bob, API::GetGang);
 
     const Gang gang = Wolves();
     EXPECT_EQ(std::tuple(gang.Members.Members.size(), gang.FindMember(Bob.PlayerID)->Role), std::tuple(2u, "leader"));
-    InvokeAs(Bob, API::GetGang);
     EXPECT_EQ(gang.Safe.Money, 10'000);
     EXPECT_TRUE(gang.Applications.Applications.empty());
+    EXPECT_TRUE(gang.BountyList.List.empty());
 }
 
 TEST_F(GangTest, ExperienceIsReputationAndTheGangKeepsIt) {
-    EXPECT_TRUE(gang.BountyList.List.empty());
     Server.Edit(Bob.PlayerID, [](Call& call) { EarnExperience(call, 40); });
     EXPECT_EQ(Wolves().FindMember(Bob.PlayerID)->Rep, 40);
     InvokeAs(Bob, API::LeaveGang);

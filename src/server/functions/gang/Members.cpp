@@ -79,12 +79,14 @@ Reply GangUpdateMembers(Call& call) {
 
     Gang& gang = MembershipOrRefuse(call, EGangPermissions::Members, FORBIDDEN).Gang;
     for (const auto& [id, permissions, role] : updates) {
-        GangMember_Json& member = OrRefuse(gang.FindMember(id), WRONG_ARGUMENT);
-        RefuseIf(RoleIndex(member.Role) == LEADER_ROLE, IS_LEADER);
         RefuseIf(role < 0 || role >= std::ssize(GANG_ROLES), WRONG_ROLE);
         RefuseIf(permissions < 0 || permissions > static_cast<int>(EGangPermissions::All), WRONG_PERMISSIONS);
-        member.Role = GANG_ROLES[role];
-        member.Permissions = permissions;
+        GangMember_Json* member = gang.FindMember(id);
+        // Somebody who has left meanwhile is no reason to lose the other changes.
+        if (!member) continue;
+        RefuseIf(RoleIndex(member->Role) == LEADER_ROLE, IS_LEADER);
+        member->Role = GANG_ROLES[role];
+        member->Permissions = permissions;
     }
     return MemberList(gang);
 }
