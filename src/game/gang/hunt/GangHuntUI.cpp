@@ -65,7 +65,7 @@ public:
     void Describe(Fields& fields) override {
         GangScreen::Describe(fields);
         FIELDS(Selection, Selection_EditListButton, Selection_PermissionText, Hint, Editor, CapitalMoneyText);
-        FIELDS(BountyList, BountyList_List, BountyList_TotalKillText, BountyList_CollectButton);
+        FIELDS(BountyList, BountyList_List, BountyList_TotalKillText, BountyList_Advice, BountyList_CollectButton);
         HANDLERS(OnClick_BountyList, OnClick_BountyList_Back, OnClick_Collect, OnClick_EditList, OnClick_EditList_Back);
     }
 
@@ -80,6 +80,7 @@ private:
         } else {
             BountyList_TotalKillText->UpdateParameters({earned.size(), Format(Formats::Money, TotalBounty(earned))});
         }
+        BountyList_Advice->SetActive(earned.empty() && GangHints::HasBounties());
         BountyList_CollectButton->Owner().SetActive(GangHints::HasBounties());
         BountyList_CollectButton->SetInteractable(!earned.empty());
     }
@@ -103,6 +104,8 @@ private:
     void OnClick_Close() override { Editor->Leave(Closer()); }
 
     Ref<Object> Selection, Selection_PermissionText, Hint, BountyList;
+    // How to earn a bounty, for whoever has earned none.
+    Ref<Object> BountyList_Advice;
     Ref<Button> Selection_EditListButton, BountyList_CollectButton;
     Ref<BountyRows> BountyList_List;
     Ref<LocalizedText> BountyList_TotalKillText;
