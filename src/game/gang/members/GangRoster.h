@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/ui/Layout.h"
+#include "engine/ui/RectTransform.h"
 #include "game/account/calls/Reply.h"
 #include "game/frame/text/LocalizedText.h"
 #include "rules/records/GangRecords.h"
@@ -32,6 +34,8 @@ public:
 private:
     void OnClick_MemberInfo_Close() { Owner().SetActive(false); }
 
+    Ref<RectTransform> Sheet;
+    Ref<Grid> List;
     Ref<TextComponent> TitleText;
     std::vector<Ref<Object>> MemberRows;
     std::vector<Ref<TextComponent>> MemberNames;
