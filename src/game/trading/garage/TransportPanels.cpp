@@ -120,7 +120,8 @@ class TransportList : public ItemList {
 public:
     void Describe(Fields& fields) override {
         ItemList::Describe(fields);
-        FIELDS(Model, Facts, Prompt, Details, Free, SalePriceText, Impound, RemainingTimeText, UnimpoundFeeText);
+        FIELDS(Model, Facts, Footer, Prompt, Details, Free, SalePriceText, Impound, RemainingTimeText,
+               UnimpoundFeeText);
         FIELDS(UnimpoundFeeCoinsText, UnimpoundButton);
         HANDLERS(OnClick_Sell, OnClick_Unimpound, OnClick_Abandon, OnClick_Back);
     }
@@ -156,6 +157,7 @@ private:
 
     void UpdateDetails() override {
         Facts->ShowGarage(GarageOf(Base));
+        Footer->SetActive(!Vehicles.empty());
         Prompt->SetActive(!Selection);
         Details->SetActive(Selection.has_value());
         RemainingTimeText->Stop();
@@ -188,7 +190,7 @@ private:
 
     Ref<VehiclePreview> Model;
     Ref<TransportFacts> Facts;
-    Ref<Object> Prompt, Details, Free, Impound;
+    Ref<Object> Footer, Prompt, Details, Free, Impound;
     Ref<TextComponent> SalePriceText, UnimpoundFeeText, UnimpoundFeeCoinsText;
     Ref<Countdown> RemainingTimeText;
     Ref<Button> UnimpoundButton;
