@@ -2,7 +2,7 @@
 from . import svg
 from .palette import INK
 
-__all__ = ["linear", "radial", "pattern", "blur", "glow", "outlined", "clip", "cut"]
+__all__ = ["linear", "radial", "pattern", "blur", "glow", "aura", "outlined", "clip", "cut"]
 
 
 def _stops(stops):
@@ -50,6 +50,15 @@ def glow(radius, *shapes):
     """The shapes in a halo of their own colour."""
     halo = svg.element("feGaussianBlur", stdDeviation=radius, result="halo")
     return _filtered(shapes, 1.5, halo, _merge("halo", "halo", "SourceGraphic"))
+
+
+def aura(width, color, *shapes):
+    """Not the shapes themselves, but the light of one colour that stands out around them."""
+    grown = svg.element("feMorphology", **{"in": "SourceAlpha"}, operator="dilate", radius=width / 2, result="grown")
+    soft = svg.element("feGaussianBlur", **{"in": "grown"}, stdDeviation=width / 3, result="soft")
+    paint = svg.element("feFlood", flood_color=color, result="paint")
+    tinted = svg.element("feComposite", **{"in": "paint"}, in2="soft", operator="in")
+    return _filtered(shapes, 1.5, grown, soft, paint, tinted)
 
 
 def outlined(*shapes, width=3, color=INK):

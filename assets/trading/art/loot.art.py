@@ -3,17 +3,14 @@ from artkit import *
 
 NOTE = "#7cc47a"
 SACK = "#b98a5c"
+SHINE = 16, "#fff2b0"
 # From the everyday cars to the rare ones.
 FOBS = (STEEL, GREEN, BLUE, REWARD)
 
 
-def glow_round(*shapes):
-    return blur(5, outlined(*shapes, width=13, color="#fff2b0"))
-
-
 def prop(key, box, *drawings):
     sprite_set(key, box, [outlined(shapes, width=4) for shapes in drawings], pivot=(0, 0), resolution=2)
-    sprite_set(key + "Highlight", box, [glow_round(shapes) for shapes in drawings], pivot=(0, 0))
+    sprite_set(key + "Highlight", box, [aura(*SHINE, shapes) for shapes in drawings], pivot=(0, 0))
 
 
 def money_case():
@@ -96,4 +93,4 @@ with sheet():
     prop("CoinStack", (-90, -80, 180, 150), coin_stack())
     prop("CarKey", (-112, -62, 224, 130), *map(car_key, FOBS))
     prop("Box", (-130, -74, 260, 138), weapon_box(66, "#5a6488"), weapon_box(102, "#5c7448"))
-    sprite("MoneyStackHighlight", (-80, -50, 160, 104), glow_round(rect(-52, -22, 104, 48, NOTE)), pivot=(0, 0))
+    sprite("MoneyStackHighlight", (-80, -50, 160, 104), aura(*SHINE, rect(-52, -22, 104, 48, NOTE)), pivot=(0, 0))
