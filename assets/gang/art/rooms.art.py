@@ -340,6 +340,7 @@ place(
     line([(1560, 620), (1750, 800)], REWARD, 9, opacity=0.6),
     ellipse(1090, 690, 100, 16, INK, opacity=0.3),
     crate(150, 860, 150),
+    shadow(380, 880, 270),
     arms_crate(380, 880, 230, 90),
     traffic_cone(560, 800),
     tube_light(BAY - 230, 84, 720),

@@ -100,6 +100,6 @@ def cellar():
 
 with sheet():
     sprite("Mailbox", (-60, -225, 125, 240), mailbox(), pivot=(0, 0), resolution=1.2)
-    sprite("Jukebox", (-130, -310, 260, 335), jukebox(), pivot=(0, 0), resolution=1.2)
-    sprite("Safe", (-140, -300, 280, 325), safe(), pivot=(0, 0), resolution=1.2)
-    sprite("Cellar", (-180, -345, 360, 375), cellar(), pivot=(0, 0), resolution=1.2)
+    sprite("Jukebox", (-155, -310, 310, 335), jukebox(), pivot=(0, 0), resolution=1.2)
+    sprite("Safe", (-175, -300, 350, 335), safe(), pivot=(0, 0), resolution=1.2)
+    sprite("Cellar", (-225, -345, 450, 395), cellar(), pivot=(0, 0), resolution=1.2)

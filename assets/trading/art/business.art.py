@@ -91,7 +91,7 @@ layer(
 with sheet():
     sprite_set(
         "business-props",
-        (-130, -170, 260, 190),
+        (-150, -170, 300, 190),
         [
             at(0, 0, desk(0, 0, 280), scale=0.74),
             [

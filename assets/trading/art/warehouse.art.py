@@ -221,7 +221,7 @@ place(
 
 sprite(
     "warehouse-terminal",
-    (-200, -250, 400, 280),
+    (-270, -250, 540, 285),
     shadow(0, 0, 400),
     halo(-10, -180, 70, NEON, 0.5),
     outlined(
@@ -242,7 +242,7 @@ sprite(
 
 sprite(
     "warehouse-board",
-    (-200, -330, 400, 350),
+    (-230, -330, 460, 360),
     shadow(0, 0, 340),
     outlined(
         [rect(x, -200, 16, 200, WOOD) for x in (-138, 122)],
@@ -276,7 +276,7 @@ place(
 
 sprite(
     "waiting-load",
-    (-260, -260, 520, 290),
+    (-340, -260, 680, 310),
     pallet(-130, 0, 210),
     pallet(120, 0, 210),
     [
