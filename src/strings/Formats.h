@@ -21,7 +21,6 @@ inline constexpr std::string_view Version = "v{0}";
 // Amounts, and changes to them.
 inline constexpr std::string_view Money = "${0:n0}";
 inline constexpr std::string_view NoMoney = "$0";
-inline constexpr std::string_view Coins = "{0:n0} Coins";
 inline constexpr std::string_view SpeedPoints = "{0:n0} SP";
 inline constexpr std::string_view Added = "+{0}";
 inline constexpr std::string_view Reduced = "-{0}";
@@ -29,8 +28,6 @@ inline constexpr std::string_view AddedMoney = "+${0:n0}";
 inline constexpr std::string_view ReducedMoney = "-${0:n0}";
 inline constexpr std::string_view AddedSP = "+{0:n0} SP";
 inline constexpr std::string_view ReducedSP = "-{0:n0} SP";
-inline constexpr std::string_view AddedCoins = "+{0:n0} Coins";
-inline constexpr std::string_view ReducedCoins = "-{0:n0} Coins";
 
 // Times.
 inline constexpr std::string_view TimeToString = "{0:0.00}";

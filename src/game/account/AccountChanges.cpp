@@ -26,7 +26,8 @@ struct Wording {
 };
 
 constexpr Wording MONEY{EStatisticType::Finance, Formats::AddedMoney, Formats::ReducedMoney};
-constexpr Wording COINS{EStatisticType::Finance, Formats::AddedCoins, Formats::ReducedCoins};
+constexpr Wording COINS{.Panel = EStatisticType::Finance, .NameKey = TextKeys::CoinsShort};
+constexpr Wording ONE_COIN{.Panel = EStatisticType::Finance, .NameKey = TextKeys::OneCoinShort};
 constexpr Wording SPEED_POINTS{EStatisticType::Progress, Formats::AddedSP, Formats::ReducedSP};
 constexpr Wording EXPERIENCE{.Panel = EStatisticType::Progress, .NameKey = TextKeys::ExperienceShort};
 constexpr Wording HEALTH{.Panel = EStatisticType::Health, .NameKey = TextKeys::HealthPointsShort, .Amount = "{0}"};
@@ -48,6 +49,10 @@ void Announce(const Wording& wording, int64_t change, bool bShow) {
     const int64_t amount = std::abs(change);
     Announce(wording, change < 0, wording.NameKey.empty() ? FormatArgument(amount) : Format(wording.Amount, amount),
              bShow);
+}
+
+void AnnounceCoins(int64_t change, bool bShow) {
+    Announce(std::abs(change) == 1 ? ONE_COIN : COINS, change, bShow);
 }
 
 void AnnounceSkill(ESkillType type, float change, bool bShow) {
@@ -82,7 +87,8 @@ void AccountManager::SyncBankAccount(int64_t bank, bool bShowNotification) {
 }
 
 void AccountManager::SyncCoins(int coins, bool bShowNotification) {
-    AnnounceIfChanged(COINS, Replace(Coins, coins), bShowNotification);
+    const int64_t change = Replace(Coins, coins);
+    AnnounceCoins(change, bShowNotification && change != 0);
 }
 
 void AccountManager::SyncSpeedPoints(int speedPoints, bool bShowNotification) {
@@ -124,7 +130,7 @@ void AccountManager::UpdateBankAccount(int64_t amount, bool bShowNotification) {
 }
 
 void AccountManager::UpdateCoins(int amount, bool bShowNotification) {
-    Announce(COINS, AddCoins(amount), bShowNotification);
+    AnnounceCoins(AddCoins(amount), bShowNotification);
 }
 
 void AccountManager::UpdateHealthPoints(int amount, bool bShowNotification) {

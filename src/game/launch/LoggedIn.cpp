@@ -11,6 +11,7 @@
 #include "game/avatar/IngameVehicle.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/text/TimeText.h"
 #include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
@@ -106,7 +107,7 @@ void LoggedIn::ShowStatistics() {
     ShowRatio(*ArmorSlider, *ArmorPointsText, account.ArmorPoints, account.MaxArmorPoints);
     SpeedPointsText->SetText(Format(Formats::Number, account.SpeedPoints));
     TotalMoneyText->SetText(Format(Formats::Money, account.GetTotalMoney()));
-    CoinsText->SetText(Format(Formats::Coins, account.Coins));
+    CoinsText->SetText(InCoins(account.Coins));
 }
 
 void LoggedIn::SpawnFigure() {

@@ -9,6 +9,7 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/text/Countdown.h"
 #include "game/frame/text/LocalizedText.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
 #include "strings/Popup.h"
@@ -43,7 +44,7 @@ void Payment::Show(int64_t money, int coins, bool bCoinsOnly, Action onClickedMo
     OnClickedMoney = std::move(onClickedMoney);
     OnClickedCoins = std::move(onClickedCoins);
 
-    ShowPrice(*CoinsText, Format(Formats::Coins, Coins));
+    ShowPrice(*CoinsText, InCoins(Coins));
     ShowPrice(*MoneyText, std::string(Formats::EmptyField));
     MoneyButton->SetInteractable(false);
     MoneyLock->SetActive(true);

@@ -7,6 +7,7 @@
 #include "game/account/items/Portraits.h"
 #include "game/charmenu/tabs/CharacterMenuTab.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/Prize.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/Formats.h"
@@ -41,7 +42,7 @@ std::optional<Announcement> BookGift(const Reply& reply) {
     }
     if (const auto coins = reply.Int(JsonKeys::Coins)) {
         Account().UpdateCoins(*coins);
-        return {{PopupKeys::RedeemCodeSuccessCurrency, Format(Formats::Coins, *coins), Sprite::Named("CoinBag")}};
+        return {{PopupKeys::RedeemCodeSuccessCurrency, InCoins(*coins), Sprite::Named("CoinBag")}};
     }
     for (const auto& [itemKey, instanceKey] : {std::pair(JsonKeys::CarItemID, JsonKeys::CarInstanceID),
                                                {JsonKeys::MotorcycleItemID, JsonKeys::MotorcycleInstanceID}}) {

@@ -3,6 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/text/TimeText.h"
 #include "rules/computer/Tracker.h"
 #include "strings/Inbox.h"
@@ -22,7 +23,7 @@ void TrackerStep::Charge(const Prices_Json& price, EPaymentMethod method) {
 }
 
 void TrackerStep::HearPrice(std::string_view line, const Prices_Json& price) {
-    Hear(line, {Format(Formats::Money, price.Money), Format(Formats::Coins, price.Coins)});
+    Hear(line, InBothCurrencies(price));
 }
 
 void TrackerStep::OfferPayment(const PaymentLines& lines, FlowExtras deal, bool bOnlyAffordable) {

@@ -5,6 +5,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/payment/Purchase.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/text/Phrases.h"
 #include "game/map/Place.h"
 #include "rules/crime/Hospital.h"
 #include "strings/API.h"
@@ -28,10 +29,6 @@ const ReplyLadder BLOOD_LADDER{.Function = API::BuyBlood,
 
 int BuyableUnits() {
     return std::max(Account().GetMaxHealthPoints() - Account().HealthPoints, 0);
-}
-
-FormatArguments InBothCurrencies(const Prices_Json& prices) {
-    return {Format(Formats::Money, prices.Money), Format(Formats::Coins, prices.Coins)};
 }
 
 }  // namespace

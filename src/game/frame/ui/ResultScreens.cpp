@@ -6,6 +6,7 @@
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/CardSelection.h"
 #include "game/frame/ui/LevelUp.h"
 #include "game/frame/ui/Prize.h"
@@ -33,7 +34,7 @@ std::string RewardText(ERewardType type, int64_t amount) {
     if (type == ERewardType::XP) {
         return Format(Formats::Added, Localization::Text(TextKeys::ExperienceShort, Format(Formats::Number, amount)));
     }
-    return Format(type == ERewardType::Cash ? Formats::AddedMoney : Formats::AddedCoins, amount);
+    return type == ERewardType::Cash ? Format(Formats::AddedMoney, amount) : Format(Formats::Added, InCoins(amount));
 }
 
 void LoadLevelJingle() {

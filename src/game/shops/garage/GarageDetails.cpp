@@ -3,6 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/tutorial/TutorialType.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
@@ -46,7 +47,7 @@ void GarageDetails::DrawCondition(const VehicleInstance& vehicle) {
 void GarageDetails::DrawImpound(const VehicleInstance& vehicle) {
     UIManager::ShowTutorial(ETutorialType::Impound);
     UnimpoundFeeText->SetText(std::string(Formats::EmptyField));
-    UnimpoundFeeText_Coins->SetText(Format(Formats::Coins, vehicle.UnimpoundFee.Coins));
+    UnimpoundFeeText_Coins->SetText(InCoins(vehicle.UnimpoundFee.Coins));
     ImpoundTimer->Start(vehicle.ImpoundTime.value_or(Time::Now()),
                         Bound(this, [this, fee = vehicle.UnimpoundFee.Money] {
                             RemainingTimeText->SetText(std::string(Formats::EmptyField));

@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
@@ -58,7 +59,7 @@ void AmmoCounter::Open(std::string instanceID) {
 // The price of one bullet is the list price; a discount shows in the total.
 void AmmoCounter::Redraw() {
     AmmoPriceText->SetText(Format(Formats::Money, Firearm().Definition->AmmoPrice));
-    AmmoPriceText_Coins->SetText(Format(Formats::Coins, Firearm().Definition->AmmoPrice_Coins));
+    AmmoPriceText_Coins->SetText(InCoins(Firearm().Definition->AmmoPrice_Coins));
     CurrentAmmoText->SetText(std::to_string(Firearm().CurrentAmmo));
 
     const bool bHasRoom = BuyableAmmoAmount() > 0;
@@ -72,8 +73,7 @@ void AmmoCounter::OnEndEdit_AmmoAmount() {
     const int bullets = TypedAmount();
     if (bullets < 1 || bullets > BuyableAmmoAmount()) return Redraw();
     const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
-    TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE,
-                             {Format(Formats::Money, total.Money), Format(Formats::Coins, total.Coins)});
+    TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, InBothCurrencies(total));
 }
 
 void AmmoCounter::OnClick_BuyAmmo() {

@@ -30,7 +30,7 @@ bool ShopCounter::Ware::IsLocked() const {
 ItemLook ShopCounter::LookOf(const std::string& id) const {
     const Ware ware = WareOf(id);
     const std::string price =
-        ware.Item.bIsCoinsOnly ? Format(Formats::Coins, ware.Prices.Coins) : Format(Formats::Money, ware.Prices.Money);
+        ware.Item.bIsCoinsOnly ? InCoins(ware.Prices.Coins) : Format(Formats::Money, ware.Prices.Money);
     return {.Icon = ware.Icon,
             .Name = ware.Name,
             .Note = ware.IsLocked() ? Localization::Text(NEEDS_LEVEL, ware.Unlock) : price,
@@ -66,7 +66,7 @@ void ShopCounter::UpdateDetails() {
     }
     PriceText->SetText(ware->Item.bIsCoinsOnly ? std::string(Formats::EmptyField)
                                                : Format(Formats::Money, ware->Prices.Money));
-    PriceText_Coins->SetText(Format(Formats::Coins, ware->Prices.Coins));
+    PriceText_Coins->SetText(InCoins(ware->Prices.Coins));
     DrawDetails(*ware);
 }
 

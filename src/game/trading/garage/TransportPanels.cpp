@@ -6,6 +6,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
 #include "game/frame/text/Countdown.h"
+#include "game/frame/text/Phrases.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "game/shops/stores/ShopCounter.h"
 #include "game/trading/garage/TransportGarageUI.h"
@@ -178,7 +179,7 @@ private:
         RemainingTimeText->ShowUntil(vehicle.ImpoundTime, Bound(this, &TransportList::UpdateDetails));
         UnimpoundFeeText->SetText(bIsHeld ? std::string(Formats::EmptyField)
                                           : Format(Formats::Money, vehicle.UnimpoundFee.Money));
-        UnimpoundFeeCoinsText->SetText(bTakesCoins ? Format(Formats::Coins, vehicle.UnimpoundFee.Coins) : "");
+        UnimpoundFeeCoinsText->SetText(bTakesCoins ? InCoins(vehicle.UnimpoundFee.Coins) : "");
         UnimpoundButton->SetInteractable(!bIsHeld || bTakesCoins);
     }
 

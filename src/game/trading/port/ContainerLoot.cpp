@@ -4,6 +4,7 @@
 #include "game/account/items/Items.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/world/InputHandler.h"
 #include "strings/Formats.h"
 
@@ -56,8 +57,8 @@ void ContainerLoot::LayOutMoney(int64_t money) {
 
 void ContainerLoot::LayOutCoins(int coins) {
     const int rest = coins % COIN_BAG_UNIT;
-    if (coins > rest) Add(*CoinBag, Format(Formats::Coins, coins - rest));
-    if (rest > 0) Add(*CoinStack, Format(Formats::Coins, rest));
+    if (coins > rest) Add(*CoinBag, InCoins(coins - rest));
+    if (rest > 0) Add(*CoinStack, InCoins(rest));
 }
 
 void ContainerLoot::LayOutItems(const Drops_Json& drops) {

@@ -5,6 +5,7 @@
 #include "game/account/items/Items.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/Phrases.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
 
@@ -24,7 +25,7 @@ void ContainerOdds::Show(EContainer kind) {
     Owner().SetActive(true);
     NameText->Show(AllItems().AllLootBoxes.At(IDOf(kind)).ItemName);
     MoneyDescription->SetText(Utility::RangeString(Formats::Money, table.Money));
-    CoinsDescription->SetText(Utility::RangeString(Formats::Coins, table.Coins));
+    CoinsDescription->SetText(InCoins(table.Coins.at(0)).append(Formats::Seperator) + InCoins(table.Coins.at(1)));
     ShowChances({MoneyChance, CoinsChance}, {ALWAYS, ALWAYS});
     ShowChances(CarKeyChances, table.CarKey);
     ShowChances(WeaponBoxChances, table.WeaponBox);

@@ -7,6 +7,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/text/Phrases.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
@@ -34,13 +35,13 @@ void ContainerPurchase::Show(EContainer kind) {
     Owner().SetActive(true);
     ContainerIcon->SetSprite((*ContainerIcons)[static_cast<int>(kind)]);
     ContainerNameText->Show(CurrentContainer->ItemName);
-    PriceText->SetText(Format(Formats::Coins, CurrentContainer->GetCoinPrice(Account())));
+    PriceText->SetText(InCoins(CurrentContainer->GetCoinPrice(Account())));
     DiscountContainerText->UpdateParameters({Account().Discounts.DiscountContainer});
     ClearNumber();
 }
 
 void ContainerPurchase::OnChange_NumberofContainer() {
-    if (EnteredNumber() > 0) return TotalPriceText->Show(TOTAL_PRICE, {Format(Formats::Coins, TotalPrice())});
+    if (EnteredNumber() > 0) return TotalPriceText->Show(TOTAL_PRICE, {InCoins(TotalPrice())});
     const int affordable = CurrentContainer->Coins > 0 ? Account().Coins / CurrentContainer->Coins : 0;
     TotalPriceText->Show(BUY_LIMIT, {std::min(affordable, Room())});
 }
