@@ -44,7 +44,8 @@ void Tutorial::Show(ETutorialType type) {
     CurrentIndex = 0;
     IconAlpha = DIM_ALPHA;
     bIsSkipping = Glow.bIsRising = true;
-    const auto placement = std::ranges::find(Placements, type, &Placement::Type);
+    const auto placement = std::ranges::find_if(
+        Placements, [type](const Placement& each) { return std::ranges::count(each.Types, type); });
     Bar->SetAnchoredPosition(placement == Placements.end() ? Vec2{} : placement->Shift);
     Owner().SetActive(true);
     StartWriting();
@@ -86,7 +87,7 @@ void Tutorial::OnFrame() {
 }
 
 void Tutorial::Placement::Describe(Fields& fields) {
-    FIELDS(Type, Shift);
+    FIELDS(Types, Shift);
 }
 
 void Tutorial::Describe(Fields& fields) {

@@ -23,9 +23,9 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    // Moves the bar for one series, off what that series talks about.
+    // Moves the bar for some of the series, off what they talk about.
     struct Placement {
-        ETutorialType Type{};
+        std::vector<ETutorialType> Types;
         Vec2 Shift;
 
         void Describe(Fields& fields);
