@@ -12,7 +12,9 @@ TEST(PopupTest, TellsTheKindOfNewsByItsKey) {
         {PopupKeys::BuyAmmoSuccess, ETone::GoodNews},
         {PopupKeys::StealError, ETone::Failure},
         {PopupKeys::StealResultExeErrorMissingKey, ETone::Failure},
-        {PopupKeys::CasinoRouletteNoBet, ETone::Notice},
+        // Whether the game or the server says no, the player can do something about it.
+        {PopupKeys::BuyVehicleGarageFull, ETone::Notice},
+        {PopupKeys::WarehouseBuyVehicleExeErrorGarageFull, ETone::Notice},
         // A delivery that ends at a roadblock, although the call went through.
         {"smuggling_sell_caught_success", ETone::Failure}};
     for (const auto& [key, tone] : CASES) EXPECT_EQ(ToneOf(key), tone) << key;

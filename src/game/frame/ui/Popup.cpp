@@ -15,10 +15,14 @@ constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKe
 constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
                                    PopupKeys::FullScreenQuestionPopup};
 
-constexpr std::string_view FAILURE_WORDS[]{"error",  "_exe_", "_fail",   "_cheat", "_caught",
-                                           "_lose_", "not_",  "invalid", "wrong"};
-// One key spells "success" with a single s at its end.
+// In the keys of what the player has lost...
+constexpr std::string_view LOSS_WORDS[]{"_fail", "_caught", "_lose_"};
+// ...or gained. One key spells "success" with a single s at its end.
 constexpr std::string_view GOOD_WORDS[]{"_succes", "_collected", "_found_money", "_added"};
+// In those of what broke. Any other refusal says what to do about it, and is a mere notice.
+constexpr std::string_view FAULT_ENDING = "error";
+constexpr std::string_view FAULT_WORDS[]{"not_loaded", "_return", "param",  "parm",  "_missing", "_corrupted",
+                                         "_instance",  "_item",   "_index", "_type", "_keys",    "_cheat"};
 
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
     const size_t length = CountCodePoints(text);
@@ -35,9 +39,12 @@ std::string WordingOf(std::string_view textKey, const FormatArguments& parameter
 }  // namespace
 
 ETone ToneOf(std::string_view textKey) {
-    const auto says = [&](std::string_view word) { return textKey.find(word) != textKey.npos; };
-    if (std::ranges::any_of(FAILURE_WORDS, says)) return ETone::Failure;
-    return std::ranges::any_of(GOOD_WORDS, says) ? ETone::GoodNews : ETone::Notice;
+    const auto saysAny = [&](const auto& words) {
+        return std::ranges::any_of(words, [&](std::string_view word) { return textKey.find(word) != textKey.npos; });
+    };
+    if (saysAny(LOSS_WORDS)) return ETone::Failure;
+    if (saysAny(GOOD_WORDS)) return ETone::GoodNews;
+    return textKey.ends_with(FAULT_ENDING) || saysAny(FAULT_WORDS) ? ETone::Failure : ETone::Notice;
 }
 
 void Popup::SetTone(ETone tone) {

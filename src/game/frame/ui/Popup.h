@@ -12,7 +12,8 @@ namespace game {
 // The kind of news, which a popup shows by its colour and its crest before a word of it is read.
 enum class ETone { Notice, Failure, Question, GoodNews, Prize };
 
-// A message's key says how it went: "buy_ammo_success" is good news, and "buy_ammo_error" a failure.
+// A message's key says how it went: "buy_ammo_success" is good news, "buy_ammo_error" a failure, and "buy_ammo_limit" a
+// notice.
 ETone ToneOf(std::string_view textKey);
 
 // One message with an OK button, or with Yes and No. Any of them closes and destroys it.
