@@ -45,9 +45,11 @@ bool OnCollected(const Reply& reply, int index, const Action& redraw) {
         redraw();
     };
     if (reply.Code() == JOB_COLLECTED) {
-        Account().UpdateMoney(GetDailyPrize(Account().DailyJobsProperties, index));
+        const int64_t prize = GetDailyPrize(Account().DailyJobsProperties, index);
+        Account().UpdateMoney(prize);
         markCollected();
-        ShowPrize({Headlines::Paid, Sprite::Named("MoneyCase")}, PopupKeys::CollectDailyJobsSuccess);
+        ShowPrize({Headlines::Paid, Sprite::Named("MoneyCase")}, PopupKeys::CollectDailyJobsSuccess, {},
+                  {Format(Formats::Money, prize)});
         SoundManager::PlayOneShotSFX(Sounds::TakeShare);
     } else if (reply.Code() == JOB_ALREADY_COLLECTED) {
         ShowOutcome(PopupKeys::CollectDailyJobsExeErrorAlreadyCollected, markCollected);
