@@ -70,6 +70,12 @@ TEST_F(DrivingTest, StolenVehicleComesWithItsDamageAndHeatAndOnlyOnce) {
     EXPECT_TRUE(Invoke(API::VehicleTheft, {{"Type", 1}}).as_object().contains("ItemID"));
 }
 
+TEST_F(DrivingTest, APatrolCarThatCrashedUnnoticedIsBelievedButNotPaidFor) {
+    const Json result = Steal({.SP = 100});
+    EXPECT_EQ(result.at("Result"), 0);
+    EXPECT_EQ(result.at("VehicleSP"), 0);
+}
+
 TEST_F(DrivingTest, TheTutorialsTheftCanBeRestartedUntilItHasBeenSettled) {
     Edit([](Call& call) { call.Player.Tutorial1 = {.Step = 2}; });
     Invoke(API::VehicleTheft, {{"Type", 0}});
@@ -118,7 +124,6 @@ TEST_F(DrivingTest, ImpossibleGetawaysAreMarkedAndEarnNothing) {
     const std::pair<Claim, int> cases[] = {{{.After = 20s}, 2},
                                            {{.Speed = 400}, 2},
                                            {{.PursuitTime = 200}, 2},
-                                           {{.SP = 1}, 2},
                                            {{.PursuitTime = 30, .SP = 100000}, 2},
                                            {{.Damage = 500}, 8}};
     for (const auto& [claim, code] : cases) {

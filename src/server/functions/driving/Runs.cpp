@@ -98,8 +98,8 @@ bool RunSettlement::CouldHaveSurvived() const {
     return WornVehicle().CurrentArmor > 0;
 }
 
+// A patrol car may crash, and count as taken down, before any pursuit begins.
 std::span<const Tuning::ConditionLevel> RunSettlement::LevelsMet() const {
-    if (Claim.PursuitTime == 0) return {};
     const auto heat = static_cast<float>(Driven.Condition + Claim.PursuitTime + CLOCK_SLACK);
     return std::span(Caller.Tuning.ConditionLevels).first(GetConditionLevel(heat, Caller.Tuning).Level);
 }
