@@ -79,7 +79,8 @@ private:
     void TakeBullets(int damage) {
         if (HasVehicle()) {
             const auto stopped = static_cast<int>(PercentOf(BySkill(Tuning.Cover, State.DrivingSkill), damage));
-            damage -= Drain(*State.VehicleArmor, stopped);
+            Drain(*State.VehicleArmor, static_cast<int>(PercentOf(Tuning.VehicleWear, stopped)));
+            damage -= stopped;
         }
         Wound(damage);
     }

@@ -24,12 +24,13 @@ struct FightTuning {
     int RatePerShot = 1;
     float PairHitShare = 0;
     Range<float> Cover;
+    float VehicleWear = 0;
     Range<float> DriveAwayChance;
     float RunAwayChance = 0;
 };
 BOOST_DESCRIBE_STRUCT(FightTuning, (),
                       (Rounds, Form, HitChance, MeleeHitChance, HeadShare, LegShare, SemiAutomaticShots, RatePerShot,
-                       PairHitShare, Cover, DriveAwayChance, RunAwayChance))
+                       PairHitShare, Cover, VehicleWear, DriveAwayChance, RunAwayChance))
 
 // One side of a fight. What the fight uses up is taken off these figures.
 struct Fighter {
