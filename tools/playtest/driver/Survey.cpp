@@ -177,6 +177,10 @@ bool IsShown(std::string_view path) {
            std::ranges::any_of(Scene::Get().Top().Tree(), isInWorld);
 }
 
+bool IsReachable(std::string_view path) {
+    return std::ranges::any_of(TargetsNamed(path), [](const Target& target) { return target.Point.has_value(); });
+}
+
 bool IsTextShown(std::string_view words) {
     return std::ranges::any_of(SurveyTexts(),
                                [&](const ShownText& text) { return text.Words.find(words) != words.npos; });

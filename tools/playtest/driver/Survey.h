@@ -37,6 +37,8 @@ std::vector<ShownText> SurveyTexts();
 std::vector<Target> TargetsNamed(std::string_view path);
 // Whether an object of that name is active and, if it is part of a screen, shows anything.
 bool IsShown(std::string_view path);
+// Whether a finger could tap it just now.
+bool IsReachable(std::string_view path);
 bool IsTextShown(std::string_view words);
 
 // Its texts in one line, for messages.

@@ -10,6 +10,7 @@ namespace playtest {
 namespace {
 
 constexpr double GLANCE_SECONDS = 0.5;
+constexpr double LOOK_SECONDS = 2;
 constexpr int MOST_PAGES = 10;
 
 }  // namespace
@@ -18,7 +19,9 @@ void RunCalmly(Session& session, std::string_view steps) {
     std::istringstream lines{std::string(steps)};
     for (std::string step; std::getline(lines, step);) {
         session.Wait(GLANCE_SECONDS);
-        if (IsShown("TutorialBar")) session.Run("read");
+        // It waits under a popup, which the next step will answer.
+        const bool bHasHint = IsShown("TutorialBar");
+        if (bHasHint && session.RunUntil(LOOK_SECONDS, [] { return IsReachable("TutorialBar"); })) session.Run("read");
         session.Run(step);
     }
 }
