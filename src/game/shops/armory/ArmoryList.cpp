@@ -11,7 +11,6 @@ void ArmoryList::UpdateDetails() {
         const EquipmentSlot id = InSlot(category);
         Slots[category]->Draw(id ? LookOf(*id) : ItemLook(), category == CurrentCategory);
     }
-    Prompt->SetActive(!Selection);
     ActionButtons->SetActive(Selection.has_value());
     EquipUnequipText->Show(IsEquipped() ? GetVerbs().TakeOff : GetVerbs().PutOn);
 }
@@ -58,7 +57,7 @@ void ArmoryList::SellSelection(const Sale& sale, int64_t price, std::function<vo
 
 void ArmoryList::Describe(Fields& fields) {
     ArmoryTab::Describe(fields);
-    FIELDS(Slots, ActionButtons, Prompt, EquipUnequipText);
+    FIELDS(Slots, ActionButtons, EquipUnequipText);
     HANDLERS(OnClick_EquipUnequip);
 }
 

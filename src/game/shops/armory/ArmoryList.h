@@ -59,7 +59,7 @@ private:
     void OnClick_EquipUnequip();
 
     std::vector<Ref<ItemRow>> Slots;
-    Ref<Object> ActionButtons, Prompt;
+    Ref<Object> ActionButtons;
     Ref<LocalizedText> EquipUnequipText;
 };
 

@@ -105,6 +105,7 @@ void ItemList::FillSelections() {
     const bool bHasText = !SearchResult && CurrentCategory < std::ssize(EmptyTexts);
     NoItemsText->Show(bHasText ? EmptyTexts[CurrentCategory] : InventoryKeys::NoResult);
     DrawTabs();
+    DrawPrompts();
 }
 
 void ItemList::DrawTabs() {
@@ -117,13 +118,20 @@ void ItemList::DrawTabs() {
     }
 }
 
+void ItemList::DrawPrompts() {
+    const bool bIsEmpty = AllCategories[CurrentCategory].IDs.empty();
+    Prompt->SetActive(!Selection && !bIsEmpty);
+    if (EmptyPrompt) EmptyPrompt->SetActive(!Selection && bIsEmpty);
+}
+
 ItemList::Category& ItemList::Listed() {
     return SearchResult ? *SearchResult : AllCategories[CurrentCategory];
 }
 
 void ItemList::Describe(Fields& fields) {
     ShopPanel::Describe(fields);
-    FIELDS(Icons, Pages, Selections, NoItemsText, CategoryBackgrounds, CategoryHintIcons, SearchInput);
+    FIELDS(Icons, Pages, Selections, NoItemsText, Prompt, EmptyPrompt, CategoryBackgrounds, CategoryHintIcons,
+           SearchInput);
     HANDLERS(OnClick_Category, OnClick_Item, OnEndEdit_Search);
 }
 

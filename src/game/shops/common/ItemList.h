@@ -63,12 +63,15 @@ private:
     void EndSearch();
     void FillSelections();
     void DrawTabs();
+    void DrawPrompts();
     Category& Listed();
 
     std::vector<Held<SpriteSet>> Icons;
     Ref<PagedList> Pages;
     std::vector<Ref<ItemRow>> Selections;
     Ref<LocalizedText> NoItemsText;
+    // What to do next while nothing is selected. The second is for an empty tab, which not every list can have.
+    Ref<Object> Prompt, EmptyPrompt;
     std::vector<Ref<Image>> CategoryBackgrounds;
     std::vector<Ref<Object>> CategoryHintIcons;
     Ref<InputField> SearchInput;

@@ -19,7 +19,6 @@ constexpr float PULSE_SPEED = 1;
 }  // namespace
 
 void GarageDetails::Draw(const VehicleInstance* vehicle, bool bIsUsing) {
-    Prompt->SetActive(!vehicle);
     Details->SetActive(vehicle);
     Condition->SetActive(vehicle);
     ActionButtons->SetActive(vehicle && !vehicle->bIsImpounded);
@@ -62,7 +61,7 @@ void GarageDetails::AnimateConditionLevel() {
 }
 
 void GarageDetails::Describe(Fields& fields) {
-    FIELDS(Details, Condition, ActionButtons, Impound, Prompt, Ratings, SalePriceText, SpeedPointsText);
+    FIELDS(Details, Condition, ActionButtons, Impound, Ratings, SalePriceText, SpeedPointsText);
     FIELDS(ConditionLevelText, ConditionLevelProgress, ConditionLevelProgressRect, LowerLevelButton);
     FIELDS(RepairButton, UseReturnText, ImpoundTimer, RemainingTimeText, UnimpoundFeeText, UnimpoundFeeText_Coins);
 }

@@ -27,7 +27,7 @@ private:
     void DrawCondition(const VehicleInstance& vehicle);
     void DrawImpound(const VehicleInstance& vehicle);
 
-    Ref<Object> Details, Condition, ActionButtons, Impound, Prompt;
+    Ref<Object> Details, Condition, ActionButtons, Impound;
     Ref<VehicleRatings> Ratings;
     // A screen that cannot sell has none.
     Ref<TextComponent> SalePriceText;

@@ -50,7 +50,6 @@ void ShopCounter::OnSelectionChanged() {
 void ShopCounter::UpdateDetails() {
     const auto ware = Selection ? std::optional(WareOf(*Selection)) : std::nullopt;
     const bool bIsOnOffer = ware && !ware->IsLocked();
-    Prompt->SetActive(!ware);
     ItemName->SetActive(ware.has_value());
     ItemAmount->SetActive(ware && ware->Owned > 0);
     Locked->SetActive(ware && !bIsOnOffer);
@@ -103,7 +102,7 @@ void ShopCounter::OnClick_Back() {
 void ShopCounter::Describe(Fields& fields) {
     ItemList::Describe(fields);
     FIELDS(ItemName, ItemNameText, ItemAmount, ItemAmountText, Details, PriceText, PriceText_Coins);
-    FIELDS(Locked, LockedText, Buttons, BuyButton, Prompt, Discount, bHidesIdleButtons);
+    FIELDS(Locked, LockedText, Buttons, BuyButton, Discount, bHidesIdleButtons);
     HANDLERS(OnClick_Buy, OnClick_Back);
 }
 

@@ -69,7 +69,7 @@ private:
     void OnSelectionChanged() override;
     void OnClick_Back();
 
-    Ref<Object> ItemName, ItemAmount, Details, Locked, Buttons, Prompt;
+    Ref<Object> ItemName, ItemAmount, Details, Locked, Buttons;
     Ref<TextComponent> ItemNameText, PriceText, PriceText_Coins;
     Ref<LocalizedText> ItemAmountText, LockedText;
     Ref<Button> BuyButton;

@@ -121,8 +121,7 @@ class TransportList : public ItemList {
 public:
     void Describe(Fields& fields) override {
         ItemList::Describe(fields);
-        FIELDS(Model, Facts, Footer, Prompt, Details, Free, SalePriceText, Impound, RemainingTimeText,
-               UnimpoundFeeText);
+        FIELDS(Model, Facts, Footer, Details, Free, SalePriceText, Impound, RemainingTimeText, UnimpoundFeeText);
         FIELDS(UnimpoundFeeCoinsText, UnimpoundButton);
         HANDLERS(OnClick_Sell, OnClick_Unimpound, OnClick_Abandon, OnClick_Back);
     }
@@ -159,7 +158,6 @@ private:
     void UpdateDetails() override {
         Facts->ShowGarage(GarageOf(Base));
         Footer->SetActive(!Vehicles.empty());
-        Prompt->SetActive(!Selection);
         Details->SetActive(Selection.has_value());
         RemainingTimeText->Stop();
         if (!Selection) return;
@@ -191,7 +189,7 @@ private:
 
     Ref<VehiclePreview> Model;
     Ref<TransportFacts> Facts;
-    Ref<Object> Footer, Prompt, Details, Free, Impound;
+    Ref<Object> Footer, Details, Free, Impound;
     Ref<TextComponent> SalePriceText, UnimpoundFeeText, UnimpoundFeeCoinsText;
     Ref<Countdown> RemainingTimeText;
     Ref<Button> UnimpoundButton;
