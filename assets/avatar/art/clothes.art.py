@@ -61,4 +61,4 @@ for name, each in (CATALOG | UNLISTED).items():
 
 sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()))
 # As they are sold. The armory tints these with the owner's dye.
-sprite_set("UndyedClothesIcons", (ICON, ICON), (icon(undyed(item)) for item in CATALOG.values()), resolution=1.8)
+sprite_set("UndyedClothesIcons", (ICON, ICON), (icon(undyed(item)) for item in CATALOG.values()), resolution=2.25)

@@ -32,9 +32,8 @@ def vest(color, pouches=0, heavy=False):
         ]
         apron = heavy and inked("M-42,-30 H32 L24,44 Q-5,62 -34,44Z", color, rivets((-26, 2), (16, 2)), width=4)
         gorget = heavy and inked("M-44,-258 Q-4,-226 42,-258 L48,-230 Q-4,-188 -50,-230Z", tint(color, 0.12), width=4)
-        return upright(
-            (-112, -270, 224, 336), apron, inked(outline, color, belts, plate, webbing, depth=(20, 0)), bags, gorget
-        )
+        body = inked(outline, color, belts, plate, webbing, depth=(20, 0))
+        return upright((-112, -270, 224, 336 if heavy else 262), apron, body, bags, gorget)
 
     return draw
 
@@ -167,4 +166,5 @@ def on_display(picture):
 for key, draw in GEAR.items():
     declare(key, [*map(draw, BUILDS), frame((-160, -160, 320, 320), at(0, 0, on_display(draw(MALE)), scale=2))])
 
-sprite_set("GearIcons", (-ICON / 2, -ICON / 2, ICON, ICON), (on_display(draw(MALE)) for draw in GEAR.values()))
+icons = [on_display(draw(MALE)) for draw in GEAR.values()]
+sprite_set("GearIcons", (-ICON / 2, -ICON / 2, ICON, ICON), icons, resolution=1.6)

@@ -6,6 +6,13 @@
 namespace game {
 namespace {
 
+// Icons of one kind share a frame, which a vest or a pair of glasses fills in part, and off its middle.
+Sprite WithoutMargins(Sprite icon) {
+    icon.Size = icon.Size * icon.Kept.Size();
+    icon.Kept = Sprite().Kept;
+    return icon;
+}
+
 void ShowIf(const Ref<Object>& part, bool bIsShown) {
     if (part) part->SetActive(bIsShown);
 }
@@ -20,7 +27,7 @@ void Write(const Ref<TextComponent>& label, const std::string& words) {
 }  // namespace
 
 void ItemRow::Draw(const ItemLook& look, bool bIsSelected) {
-    Picture->SetSprite(look.Icon);
+    Picture->SetSprite(WithoutMargins(look.Icon));
     Picture->SetColor(look.bIsLocked ? ColorLibrary::UILocked : look.Tint);
     if (Outline) Outline->SetColor(bIsSelected ? ColorLibrary::UIWhite : ColorLibrary::UIBlack);
     Write(NameText, look.Name);
