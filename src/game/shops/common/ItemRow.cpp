@@ -33,7 +33,7 @@ void ItemRow::Draw(const ItemLook& look, bool bIsSelected) {
     Write(NameText, look.Name);
     Write(NicknameText, look.Nickname.value_or(""));
     Write(NoteText, look.Note);
-    if (NoteText) NoteText->SetColor(look.bIsLocked ? LockedNoteColor : NoteColor);
+    if (NoteText) NoteText->SetColor(look.bIsLocked ? LockedNoteColor : look.bCostsCoins ? CoinsNoteColor : NoteColor);
 
     ShowIf(Highlight, bIsSelected);
     ShowIf(EmptyMark, !look.Icon);
@@ -45,7 +45,7 @@ void ItemRow::Draw(const ItemLook& look, bool bIsSelected) {
 }
 
 void ItemRow::Describe(Fields& fields) {
-    FIELDS(Picture, Outline, NameText, NicknameText, NoteText, NoteColor, LockedNoteColor);
+    FIELDS(Picture, Outline, NameText, NicknameText, NoteText, NoteColor, CoinsNoteColor, LockedNoteColor);
     FIELDS(Highlight, EmptyMark, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText);
 }
 REGISTER_COMPONENT(ItemRow);

@@ -18,6 +18,7 @@ struct ItemLook {
     std::optional<std::string> Nickname;
     // The line under the name in a shop: a price, or the level that it takes.
     std::string Note;
+    bool bCostsCoins = false;
     bool bIsPair = false;
     bool bIsLocked = false;
     bool bIsNew = false;
@@ -38,7 +39,7 @@ private:
     Ref<TextComponent> NameText;
     Ref<TextComponent> NicknameText;
     Ref<TextComponent> NoteText;
-    Color NoteColor, LockedNoteColor;
+    Color NoteColor, CoinsNoteColor, LockedNoteColor;
     Ref<Object> Highlight, EmptyMark, DualWield, LockedMark, HintIcon, InUseMark, ImpoundedText;
 };
 

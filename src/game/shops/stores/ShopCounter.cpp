@@ -34,6 +34,7 @@ ItemLook ShopCounter::LookOf(const std::string& id) const {
     return {.Icon = ware.Icon,
             .Name = ware.Name,
             .Note = ware.IsLocked() ? Localization::Text(NEEDS_LEVEL, ware.Unlock) : price,
+            .bCostsCoins = ware.Item.bIsCoinsOnly,
             .bIsPair = ware.bCanDualWield,
             .bIsLocked = ware.IsLocked(),
             .bIsNew = AllItems().NewItems.IsUnseen(id),
