@@ -12,7 +12,7 @@ void ColorPicker::SetColor(int colorCode) {
         channel->SetValueWithoutNotify(static_cast<float>(colorCode >> shift & 0xFF));
         shift -= 8;
     }
-    Swatch->SetColor(ColorLibrary::ConvertColorCodeToColorNoAlpha(colorCode));
+    Swatch->SetColor(NaturalColor * ColorLibrary::ConvertColorCodeToColorNoAlpha(colorCode));
 }
 
 int ColorPicker::GetColor() const {
@@ -28,7 +28,7 @@ void ColorPicker::OnChange_Channel(int channel) {
 }
 
 void ColorPicker::Describe(Fields& fields) {
-    FIELDS(OnPick, Channels, Swatch, Floor);
+    FIELDS(OnPick, Channels, Swatch, NaturalColor, Floor);
     HANDLERS(OnChange_Channel);
 }
 REGISTER_COMPONENT(ColorPicker);

@@ -27,6 +27,8 @@ private:
     // Red, green and blue, in whole numbers from 0 to 255.
     std::array<Ref<Slider>, 3> Channels;
     Ref<Image> Swatch;
+    // Of what is dyed, before it is.
+    Color NaturalColor;
     float Floor = ColorLibrary::MinColorValue;
 };
 
