@@ -7,6 +7,12 @@
 #include "strings/Localization.h"
 
 namespace game {
+namespace {
+
+constexpr Color SOME_LEFT = Color::FromHex(0xf4efe6);
+constexpr Color NONE_LEFT = Color::FromHex(0xff6a5e);
+
+}  // namespace
 
 void WeaponRatings::Draw(const Weapon& weapon, int bullets, int magazines) {
     ClassText->Show(weapon.Class);
@@ -18,9 +24,11 @@ void WeaponRatings::Draw(const Weapon& weapon, int bullets, int magazines) {
         RateofFireText->Show(weapon.RateofFire);
     }
 
+    const bool bIsFirearm = weapon.Slot != Weapon::MELEE_SLOT;
     const int loaded = std::min(bullets, weapon.Magazine * magazines);
-    AmmoText->SetText(weapon.Slot == Weapon::MELEE_SLOT ? std::string(Formats::EmptyField)
-                                                        : Format(Formats::Current_Max, loaded, bullets - loaded));
+    AmmoText->SetText(bIsFirearm ? Format(Formats::Current_Max, loaded, bullets - loaded)
+                                 : std::string(Formats::EmptyField));
+    AmmoText->SetColor(bIsFirearm && bullets == 0 ? NONE_LEFT : SOME_LEFT);
 }
 
 void WeaponRatings::Describe(Fields& fields) {
