@@ -118,6 +118,7 @@ protected:
 
     // Where the buttons are, since a script will not tap one that is disabled.
     void TapMoney() { Play("tap 700 600"); }
+    void TapCoins() { Play("tap 1220 600"); }
 
     std::vector<EPaymentMethod> Chosen;
 };
@@ -125,7 +126,9 @@ protected:
 TEST_F(PaymentTest, OnlyWhatThePlayerCanAffordIsChosen) {
     const int64_t money = Account().GetTotalMoney();
     Offer({{money + 1, Account().Coins + 1}});
-    Play("tap PayMoney\n tap PayCoins\n wait 1\n expect no OK");
+    TapMoney();
+    TapCoins();
+    Play("wait 1\n expect no OK");
     Offer({{money + 1, Account().Coins}});
     Play("tap PayMoney");
     Dismiss(EnoughCoins);

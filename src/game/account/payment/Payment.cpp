@@ -47,6 +47,7 @@ void Payment::Show(int64_t money, int coins, bool bCoinsOnly, Action onClickedMo
     ShowPrice(*CoinsText, InCoins(Coins));
     ShowPrice(*MoneyText, std::string(Formats::EmptyField));
     MoneyButton->SetInteractable(false);
+    CoinsButton->SetInteractable(Account().Coins >= Coins);
     MoneyLock->SetActive(true);
     CountdownTimer->Stop();
     if (!bCoinsOnly) CountdownTimer->Start(moneyTime.value_or(Time::Now()), Bound(this, &Payment::OfferMoney));
@@ -66,7 +67,7 @@ void Payment::Hide() {
 
 void Payment::OfferMoney() {
     ShowPrice(*MoneyText, Format(Formats::Money, Money));
-    MoneyButton->SetInteractable(true);
+    MoneyButton->SetInteractable(Account().GetTotalMoney() >= Money || Account().Coins >= Coins);
     MoneyLock->SetActive(false);
 }
 
@@ -89,8 +90,8 @@ void Payment::OnClick_Coins() {
 }
 
 void Payment::Describe(Fields& fields) {
-    FIELDS(PaymentCanvas, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton, CountdownTimer,
-           MoneyLock);
+    FIELDS(PaymentCanvas, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton, CoinsButton,
+           CountdownTimer, MoneyLock);
     HANDLERS(OnClick_Money, OnClick_Coins, OnClick_Close);
 }
 REGISTER_COMPONENT(Payment);

@@ -43,7 +43,8 @@ private:
     Ref<Label> CoinsText;
     Ref<LocalizedText> MoneyBalanceText;
     Ref<LocalizedText> CoinsBalanceText;
-    Ref<Button> MoneyButton;
+    // One that could do nothing is disabled.
+    Ref<Button> MoneyButton, CoinsButton;
     Ref<Countdown> CountdownTimer;
     Ref<Object> MoneyLock;
 
