@@ -9,8 +9,9 @@ from .solids import Solid
 # Drawing units to a metre. With 100 to a world unit, a saloon is 6.2 units long in a place and 2.8 on the road.
 STREET_SCALE, ROAD_SCALE = 135, 60
 MOTORCYCLE_ROAD_SCALE = 80  # Larger than life, or the rider could not be made out.
-INK, RESOLUTION = 3.4, 1.3
-MOTORCYCLE_INK, MOTORCYCLE_RESOLUTION = 2.6, 2.1  # A showroom brings one nearer than a car.
+RESOLUTION = 1.3
+# The outlines' width, and the resolution that does them justice. A showroom brings a motorcycle nearer than a car.
+LINES, FINE_LINES = (3.4, RESOLUTION), (2.6, 2.1)
 STREET_YAWS = (20, 45, 200, 110)
 PREVIEW_YAW = 45
 STREET_PITCH, STREET_DISTANCE, ROAD_DISTANCE = 11, 17, 400
@@ -125,11 +126,10 @@ def declare(fleet):
     is only ever seen on the road, with the view from above."""
     for key, vehicle in fleet.items():
         views = {yaw: street_view(vehicle, yaw) for yaw in STREET_YAWS}
-        is_near = isinstance(vehicle, Motorcycle)
-        ink = MOTORCYCLE_INK if is_near else INK
+        ink, resolution = FINE_LINES if isinstance(vehicle, Motorcycle) else LINES
         pictures = [view.frame(ink) for view in views.values()] + [road_view(vehicle), views[PREVIEW_YAW].lights()]
-        sprite_set(f"{key}-views", None, pictures, resolution=MOTORCYCLE_RESOLUTION if is_near else RESOLUTION)
-        sprite_set(f"{key}-parked", None, pictures[:1], resolution=RESOLUTION)
+        sprite_set(f"{key}-views", None, pictures, resolution=resolution)
+        sprite_set(f"{key}-parked", None, pictures[:1], resolution=resolution)
         sprite_set(f"{key}-top", None, [road_view(vehicle)], resolution=RESOLUTION)
 
 
