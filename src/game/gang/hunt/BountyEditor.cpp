@@ -69,6 +69,7 @@ void BountyEditor::SetAvailable(bool bIsAvailable) {
     EditList_TimeText->Show(bIsAvailable ? GangTexts::EDIT_LIST_AVAILABLE : GangTexts::EDIT_LIST_UNAVAILABLE);
     EditList_NewBountyButton->SetInteractable(bIsAvailable);
     EditList_RemoveBountyButton->SetInteractable(bIsAvailable);
+    EditList_SaveText->SetActive(bIsAvailable);
 }
 
 BountyDraft& BountyEditor::Draft() {
@@ -134,7 +135,8 @@ void BountyEditor::UpdateBountyList(const Action& afterUpdate) {
 
 void BountyEditor::Describe(Fields& fields) {
     FIELDS(EditList, NewBounty, RemoveBounty, EditList_TimeText, CountdownTimer, EditList_NewBountyButton,
-           EditList_RemoveBountyButton, NewBounty_NameInput, NewBounty_BountyInput, RemoveBounty_List);
+           EditList_RemoveBountyButton, EditList_SaveText, NewBounty_NameInput, NewBounty_BountyInput,
+           RemoveBounty_List);
     HANDLERS(OnClick_EditList_NewBounty, OnClick_EditList_Add, OnClick_EditList_RemoveBounty, OnClick_EditList_Remove,
              OnClick_BackToEditList);
 }

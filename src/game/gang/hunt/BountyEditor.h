@@ -35,7 +35,7 @@ private:
     void EmptyInputs();
     void UpdateBountyList(const Action& afterUpdate);
 
-    Ref<Object> EditList, NewBounty, RemoveBounty;
+    Ref<Object> EditList, EditList_SaveText, NewBounty, RemoveBounty;
     Ref<LocalizedText> EditList_TimeText;
     Ref<Countdown> CountdownTimer;
     Ref<Button> EditList_NewBountyButton, EditList_RemoveBountyButton;
