@@ -5,7 +5,7 @@
 namespace server {
 namespace {
 
-// A bounty on a player whose account has been erased can never be earned, so it is called off.
+// A player whose account has been erased cannot be hunted down any more, so a bounty on them is called off.
 Reply GetGang(Call& call) {
     Gang* gang = call.World.FindGangOf(call.Player);
     if (!gang) return NO_GANG;
