@@ -213,8 +213,8 @@ with sheet():
         "casino-props",
         None,
         [
-            frame((-200, -200, 400, 230), valet_table(), pivot=(0, 0)),
-            frame((-280, -190, 560, 230), roulette_table(), pivot=(0, 0)),
+            frame((-240, -200, 480, 230), valet_table(), pivot=(0, 0)),
+            frame((-332, -190, 664, 232), roulette_table(), pivot=(0, 0)),
             frame((-352, -352, 704, 704), prize_wheel()),
             frame((-68, -30, 98, 60), wheel_pointer(), pivot=(0, 0)),
             frame((80, -64, 276, 128), winning_section(), pivot=(0, 0)),

@@ -133,7 +133,7 @@ layer(
     rect(1296, 588, 436, 12, WOOD, r=4),
 )
 
-sprite("hospital-parked-car", (-280, -260, 560, 290), ambulance(), pivot=(0, 0), resolution=1.1)
+sprite("hospital-parked-car", (-358, -260, 716, 300), ambulance(), pivot=(0, 0), resolution=1.1)
 sprite(
     "BloodBag",
     (-62, -90, 124, 180),

@@ -154,4 +154,4 @@ def for_sale_board():
     ]
 
 
-sprite("ForSaleBoard", (-160, -270, 320, 290), for_sale_board(), pivot=(0, 0), resolution=1.2)
+sprite("ForSaleBoard", (-186, -270, 372, 294), for_sale_board(), pivot=(0, 0), resolution=1.2)

@@ -195,6 +195,10 @@ def engine_crane():
 
 # What stands in the bay until a vehicle is picked.
 sprite_set(
-    "showroom-stand-in", (-470, -350, 940, 420), [wrapped_car(), wrapped_motorcycle()], pivot=(0, 0), resolution=FULL_HD
+    "showroom-stand-in",
+    (-568, -350, 1136, 430),
+    [wrapped_car(), wrapped_motorcycle()],
+    pivot=(0, 0),
+    resolution=FULL_HD,
 )
-sprite("garage-stand-in", (-290, -430, 640, 490), engine_crane(), pivot=(0, 0), resolution=FULL_HD)
+sprite("garage-stand-in", (-342, -430, 744, 490), engine_crane(), pivot=(0, 0), resolution=FULL_HD)
