@@ -227,7 +227,9 @@ PLAYTEST_STEP(Neighbours, "neighbours",
               "Moves in four players who meddle with every later monkey; gives the player a partner, a gang and "
               "offers; and restarts.") {
     Neighbourhood::MoveIn(session);
-    session.Calls().ExcuseReportsOf(StringLibrary::Popup::MarriageExeErrorNoProposal);
+    // A proposal can lapse, and a leader leave the gang to the very member whose role is being changed.
+    for (const auto popup : {PopupKeys::MarriageExeErrorNoProposal, PopupKeys::GangUpdateMembersExeErrorLeader})
+        session.Calls().ExcuseReportsOf(popup);
     session.Restart();
     session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
 }
