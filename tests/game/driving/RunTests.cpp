@@ -148,6 +148,16 @@ TEST_F(DriveTest, FirstCopLeftAloneIsTakenOffTheRoad) {
     AwaitCards();
 }
 
+TEST_F(DriveTest, PoliceBackUpToAPlayerWhoStopsBehindThem) {
+    StartRace("on", COUPE);
+    SendFirstCop();
+    Play("drive pursuit");
+    MovePlayer(Run().Player().Position() + Vec2{40, 0}, 0);
+    Session.RunUntil(40, [] { return Run().HasEnded(); });
+    EXPECT_EQ(Run().Chase.Phase, EPursuitPhase::Busted);
+    Play("at JailCell");
+}
+
 TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
     StartRace("on", COUPE, 4);
     Run().Player().bIsInvincible = true;

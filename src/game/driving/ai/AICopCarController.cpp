@@ -15,6 +15,8 @@ constexpr float STOP_DISTANCE = 5;
 constexpr float SURROUND_SPEED_LIMIT = 15;
 constexpr float COP_FRONT_SPEED_DIFFERENTIAL = 15;
 constexpr float ROOM_BESIDE = 1;
+// What it takes to aim for the player again after having gone past.
+constexpr float RUN_UP = 10;
 
 constexpr uint32_t IN_THE_COPS_WAY = DriveLayers::Mask(DriveLayers::Car, DriveLayers::Roadblock);
 constexpr uint32_t SOLID = DriveLayers::VEHICLES | DriveLayers::Mask(DriveLayers::Road);
@@ -99,12 +101,27 @@ void AICopCarController::Attack() {
     SteerBy(BearingOf(target));
 }
 
+// The road is too narrow to turn round on, so a car that has gone past backs up to the player.
 void AICopCarController::Surround(Vec2 target) {
     bHit = false;
-    SteerBy(BearingOf(target));
+    const Vec2 way = target - Car->Position();
+    if (std::abs(way.Dot(Car->Forward())) > RUN_UP) bBacksUp = way.Dot(Car->Forward()) < 0;
+    SteerBy(BearingOf(bBacksUp ? Car->Position() - way : target));
     if (DistanceToPlayer() < STOP_DISTANCE) return Park();
-    const float lead = Speed() - Player().GetCurrentSpeedKPH();
-    if (!StuckCheck()) Car->SetPedals(lead<COP_FRONT_SPEED_DIFFERENTIAL, lead> 2 * COP_FRONT_SPEED_DIFFERENTIAL);
+
+    const bool bIsStuck = StuckCheck();
+    if (bIsStuck) SwingOut();
+    const float approach = Car->CarBody->Velocity().Dot(Car->Forward()) * (bBacksUp ? -1.f : 1.f);
+    const float lead = approach * Utility::VelocityToKPH - Player().GetCurrentSpeedKPH();
+    const bool bCloses = !bIsStuck && lead < COP_FRONT_SPEED_DIFFERENTIAL;
+    const bool bRetreats = bIsStuck || lead > 2 * COP_FRONT_SPEED_DIFFERENTIAL;
+    Car->SetPedals(bBacksUp ? bRetreats : bCloses, bBacksUp ? bCloses : bRetreats);
+}
+
+// Leaves what is in the way towards the middle of the road, to get round it at the next go.
+void AICopCarController::SwingOut() {
+    const float retreat = bBacksUp ? Car->Heading() : -Car->Heading();
+    Car->SetSteering(std::copysign(1.f, retreat * (Road::CENTER_Y - Car->Position().y)));
 }
 
 Vec2 AICopCarController::SpotBesidePlayer() const {

@@ -32,10 +32,13 @@ private:
     void Chase();
     void Attack();
     void Surround(Vec2 target);
+    void SwingOut();
     Vec2 SpotBesidePlayer() const;
 
     // It has just rammed the player, and is backing off for another go.
     bool bHit = false;
+    // The player has stopped behind it.
+    bool bBacksUp = false;
 };
 
 }  // namespace game
