@@ -22,6 +22,8 @@ constexpr float MIN_SPEED = 1;
 constexpr float MAX_SPEED = 2.1f;
 constexpr float SPEED_GAIN_PER_TAP = 0.1f;
 constexpr float SPEED_LOSS_PER_SECOND = 0.5f;
+// With what an amount has risen by itself between two quick grabs, this is a line's height.
+constexpr float FLOATING_TEXT_STEP = 0.42f;
 
 }  // namespace
 
@@ -107,6 +109,10 @@ void StealGameplay::Grab() {
 }
 
 void StealGameplay::CreditGrab() {
+    // The earlier amounts make room for this one.
+    for (FloatingText* earlier : FloatingTextTransform->FindAllInChildren<FloatingText>()) {
+        earlier->Owner().SetLocalPosition(earlier->Owner().LocalPosition() + Vec3{0, FLOATING_TEXT_STEP});
+    }
     PoolFloatingText.Show(Format(Formats::Money, LastTake), ColorLibrary::GreenTextColor,
                           FloatingTextTransform->Position());
     CurrentTake += LastTake;
