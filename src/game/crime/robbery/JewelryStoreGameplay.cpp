@@ -1,3 +1,4 @@
+#include "engine/render/ParticleSystem.h"
 #include "game/crime/robbery/StealGameplay.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/world/GameplayTouch.h"
@@ -55,6 +56,7 @@ private:
     Ref<Object> GlassTop;
     Ref<Object> GlassParts;
     Ref<Object> Wreck;
+    Ref<ParticleSystem> Splinters;
     // A ring, diamonds and a bracelet.
     std::array<Sprite, 3> Jewels;
     // They leave the case as the take grows.
@@ -113,6 +115,7 @@ Routine JewelryStoreGameplay::BreakGlass() {
     GlassTop->SetActive(false);
     GlassParts->SetActive(true);
     Wreck->SetActive(true);
+    Splinters->Play();
 
     std::vector<Shard> falling;
     const auto [slowest, fastest] = SHARD_VELOCITIES;
@@ -150,7 +153,7 @@ void JewelryStoreGameplay::OnEnd() {
 
 void JewelryStoreGameplay::Describe(Fields& fields) {
     StealGameplay::Describe(fields);
-    FIELDS(CaseCollider, GlassTop, GlassParts, Wreck, Jewels, Exhibits);
+    FIELDS(CaseCollider, GlassTop, GlassParts, Wreck, Splinters, Jewels, Exhibits);
 }
 REGISTER_COMPONENT(JewelryStoreGameplay);
 
