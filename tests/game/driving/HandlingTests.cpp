@@ -54,6 +54,16 @@ TEST_F(DriveTest, AtTopSpeedEveryVehicleSeesFarEnoughAndATapMovesItAboutOneLane)
         EXPECT_GE(player.CarFront().x - view.Min.x, 0.8f * vehicle.TopSpeed * Utility::KPHToVelocity);
         EXPECT_LE(LaidRoad(Run()).Min.x, view.Min.x);
     }
+
+    // Nor does the road end in the picture of whoever has turned round.
+    Session.SetStride(1);
+    player.CarBody->Place({player.Position().x, Road::LANE_LOCATIONS_Y[4]}, Road::OPPOSITE_LANE_ROTATION);
+    player.InstantSpeed(vehicles.back().TopSpeed);
+    Session.RunUntil(1.5, [] {
+        EXPECT_GE(LaidRoad(Run()).Max.x, Camera::Main()->WorldBounds().Max.x);
+        return HasFailure();
+    });
+
     player.InstantSpeed(0);
     Play("release finger 1\n release finger 2\n wait 0.5\n tap Quit");
     AwaitCards();
