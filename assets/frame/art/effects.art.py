@@ -11,6 +11,24 @@ def tread(x):
 
 sprite("TyreTrack", (760, 2400), group(tread(110), tread(650), opacity=0.85), resolution=0.6)
 
+# The stride must agree with the template's.
+STRIDE = 240
+SOLE = "M-42 -44C-54 -112 -24 -136 6 -136C42 -136 54 -92 46 -42C40 2 30 22 -2 22C-30 22 -36 -4 -42 -44Z"
+footprint = [
+    path(SOLE, QUIET),
+    rect(-33, 46, 66, 84, QUIET, r=30),
+    [rect(-60, y, 120, 8, BLACK) for y in (*range(-112, 20, 26), 74, 98)],
+]
+sprite(
+    "Footprints",
+    (420, 5 * STRIDE),
+    [
+        at(x, (number + 0.5) * STRIDE, footprint, scale=0.82, rotate=turn, flip=turn < 0, opacity=0.85)
+        for number, (x, turn) in enumerate([(300, 8), (120, -8)] * 2 + [(300, 8)])
+    ],
+    resolution=0.6,
+)
+
 HAND = (
     "M52 74V22a12 12 0 0 1 24 0V58a11 11 0 0 1 22 4a11 11 0 0 1 21 6a10 10 0 0 1 20 6V108q0 16 -10 28V150H66V138"
     "L26 96a12 12 0 0 1 18 -15L52 90Z"

@@ -1,7 +1,6 @@
 #include "game/frame/ui/TravelEffect.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/Utility.h"
 
 namespace game {
 namespace {
@@ -25,12 +24,13 @@ Routine TravelEffect::Play(Action onTransitionFinished) {
     TyreTrackTransform->Owner().SetLocalAngle(Random::Looks().Range(-MAX_TILT, MAX_TILT));
     TyreTrackImage->SetColor({});
 
-    const Vec2 hideLocation{0, std::ceil(TyreTrackTransform->Size().y)};
-    for (Vec2 at; at != hideLocation; at = Utility::Approach(at, hideLocation, TransitionSpeed * Time::Delta())) {
-        TransitionTransform->SetAnchoredPosition(at);
+    const float length = std::ceil(TyreTrackTransform->Size().y);
+    for (float time = 0, laid = 0; laid < length; time += Time::Delta()) {
+        laid = TransitionSpeed * time;
+        if (Stride > 0) laid = Stride * (std::floor(laid / Stride) + 1);
+        TransitionTransform->SetAnchoredPosition({0, std::min(laid, length)});
         co_await NextFrame();
     }
-    TransitionTransform->SetAnchoredPosition(hideLocation);
 
     co_await Until([this] { return bIsPlaceLoaded; });
     for (float alpha = 1; alpha > 0; alpha -= FadeSpeed * Time::Delta()) {
@@ -42,7 +42,7 @@ Routine TravelEffect::Play(Action onTransitionFinished) {
 }
 
 void TravelEffect::Describe(Fields& fields) {
-    FIELDS(TyreTrack, TyreTrackTransform, TransitionTransform, TyreTrackImage, TransitionSpeed, FadeSpeed);
+    FIELDS(TyreTrack, TyreTrackTransform, TransitionTransform, TyreTrackImage, TransitionSpeed, FadeSpeed, Stride);
 }
 REGISTER_COMPONENT(TravelEffect, .Needs = "CanvasGroup");
 

@@ -7,7 +7,7 @@
 
 namespace game {
 
-// The tyre tracks that are laid across the black screen during a drive, and fade once the new place is in.
+// The tyre tracks or footprints that are laid across the black screen during a trip, and fade once the new place is in.
 class TravelEffect : public Component {
 public:
     void Show(Action onTransitionFinished);
@@ -25,6 +25,8 @@ private:
     Ref<RectTransform> TransitionTransform;
     Ref<Image> TyreTrackImage;
     float TransitionSpeed = 2000;
+    // How much of the track is laid at a time. 0 lays it smoothly.
+    float Stride = 0;
     float FadeSpeed = 1;
     RoutineHandle Playing;
     bool bIsPlaceLoaded = false;

@@ -222,14 +222,13 @@ bool UIManager::IsShowingTutorial() {
 void UIManager::ShowTravelEffect(Action onTransitionFinished) {
     BlackScreen();
     Instance->OnTravelFinished = std::move(onTransitionFinished);
-    Instance->bIsTravellingByVehicle = static_cast<bool>(GameManager::Instance->CurrentVehicle);
-    if (Instance->bIsTravellingByVehicle) Instance->TyreTrack->Show(FinishTravel);
+    Instance->TravelTrack = GameManager::Instance->CurrentVehicle ? Instance->TyreTrack : Instance->Footprints;
+    Instance->TravelTrack->Show(FinishTravel);
     GameManager::Instance->TravelFX();
 }
 
 void UIManager::HideTravelEffect() {
-    if (Instance->bIsTravellingByVehicle) return Instance->TyreTrack->StartFadeOut();
-    FinishTravel();
+    Instance->TravelTrack->StartFadeOut();
 }
 
 void UIManager::FinishTravel() {
@@ -239,7 +238,7 @@ void UIManager::FinishTravel() {
 }
 
 void UIManager::Describe(Fields& fields) {
-    FIELDS(PopupParent, DynamicUIParent, ResultUIParent, FadeEffect, Loading, TyreTrack, TutorialBar);
+    FIELDS(PopupParent, DynamicUIParent, ResultUIParent, FadeEffect, Loading, TyreTrack, Footprints, TutorialBar);
     FIELDS(CharMenu, Statistics, Health, PenaltyMenu, PaymentMethods, MapLegend);
 }
 REGISTER_COMPONENT(UIManager);

@@ -127,11 +127,13 @@ private:
     Ref<FadeCover> FadeEffect;
     Ref<Object> Loading;
     Ref<TravelEffect> TyreTrack;
+    Ref<TravelEffect> Footprints;
     Ref<HealthBar> Health;
     Ref<Tutorial> TutorialBar;
 
+    // The one of the present trip.
+    Ref<TravelEffect> TravelTrack;
     Action OnTravelFinished;
-    bool bIsTravellingByVehicle = false;
     float InputDelay = 0;
 };
 
