@@ -17,6 +17,8 @@ constexpr float WRITE_SPEED = 0.02f;
 constexpr float HIGHLIGHT_SPEED = 1;
 constexpr float DIM_ALPHA = 0.25f;
 constexpr float BRIGHT_ALPHA = 0.75f;
+// What is still to be typed is there already, so that no word jumps to the next line half way through.
+constexpr std::string_view UNSEEN = "<color=#00000000>{0}</color>";
 constexpr std::string_view NEXT_KEY = "Return";
 constexpr int BITS_IN_FIRST_WORD = 31;
 
@@ -73,7 +75,8 @@ Routine Tutorial::Write(std::string text) {
     const double start = Time::Elapsed();
     for (size_t written = 0; written < length;) {
         written = 1 + static_cast<size_t>((Time::Elapsed() - start) / WRITE_SPEED);
-        TutorialText->SetText(std::string(FirstCodePoints(text, written)));
+        const std::string typed(FirstCodePoints(text, written));
+        TutorialText->SetText(typed + Format(UNSEEN, text.substr(typed.size())));
         co_await NextFrame();
     }
 }
