@@ -1,4 +1,6 @@
 """The raid's screen: the icons on its buttons, and the flush over it when the player is hit. The game tints them."""
+from math import cos, sin, tau
+
 from artkit import *
 from artkit.scenery import dice
 
@@ -27,20 +29,24 @@ def duck():
     ]
 
 
-def spatter():
-    rng = dice("spatter")
-    for x, y in ((10, 20), (470, 30), (20, 250), (460, 255), (120, -6), (380, 276), (-4, 130), (484, 150)):
-        yield circle(x, y, rng.uniform(16, 30), WHITE)
-        for _ in range(12):
-            yield circle(x + rng.gauss(0, 30), y + rng.gauss(0, 24), rng.uniform(1, 6), WHITE)
+def impact():
+    """Spikes from the edges, towards the middle. They stand for blood and for a dented vest alike."""
+    rng = dice("impact")
+    for step in range(44):
+        angle = (step + rng.uniform(-0.35, 0.35)) * tau / 44
+        across, up = cos(angle), sin(angle)
+        tip = rng.choice((0.66, 0.76, 0.86, 0.94))
+        side = rng.uniform(0.03, 0.065)
+        base = [(240 + 350 * cos(angle + turn), 135 + 200 * sin(angle + turn)) for turn in (-side, side)]
+        yield poly([*base, (240 + 250 * across * tip, 135 + 145 * up * tip)], WHITE)
 
 
 sprite_set("hitman-job-raid-icons", (-52, -52, 104, 104), [reload(), switch(), aim(), duck()], resolution=1.5)
 sprite(
     "HitOverlay",
     (480, 270),
-    rect(0, 0, 480, 270, radial((0.35, WHITE, 0), (0.68, WHITE, 0.5), (1, WHITE, 1), radius=0.68)),
-    list(spatter()),
+    rect(0, 0, 480, 270, radial((0.35, WHITE, 0), (0.7, WHITE, 0.35), (1, WHITE, 0.9), radius=0.68)),
+    list(impact()),
     resolution=2,
 )
 
