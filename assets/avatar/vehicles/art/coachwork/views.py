@@ -98,7 +98,7 @@ class View:
         return frame(
             box_round(beam, 32),
             blur(9, poly(pool, "#ffe3a3", opacity=0.26)),
-            blur(4, poly(beam, fade)),
+            blur(16, poly(beam, fade)),
             [glow(9, poly(points, color)) + poly(points, "#ffffff", opacity=0.85) for points, color in lamps],
             pivot=(0, 0),
         )
