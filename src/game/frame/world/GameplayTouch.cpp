@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/GameplayBase.h"
 
 namespace game {
@@ -25,7 +26,8 @@ void GameplayTouch::OnClick(const TapHit&) {
 }
 
 void GameplayTouch::OnFrame() {
-    if (!bIsActive) return;
+    // The tutorial bar takes every tap, and has a hand of its own.
+    if (!bIsActive || UIManager::IsShowingTutorial()) return;
     WaitTime += Time::Delta();
     if (WaitTime <= ShowTime) return;
 
