@@ -3,6 +3,9 @@
 namespace server {
 namespace {
 
+// The game learns how its player's things are only at a login.
+constexpr std::chrono::hours LONGEST_SITTING{48};
+
 // A fight that a player started, and that counted.
 struct Bout {
     std::string DefenderID;
@@ -31,9 +34,9 @@ bool HasAttacked(const Fights& fights, const Player& defender) {
 
 }  // namespace
 
-bool WasAttackedSince(const Player& player, DateTime since) {
+bool WasAttackedLately(const Player& player, DateTime now) {
     const auto fights = player.Recall<Fights>();
-    return fights && fights->LastAttacked >= since;
+    return fights && fights->LastAttacked >= now - LONGEST_SITTING;
 }
 
 bool RecordFight(Call& call, Player& defender, TimeSpan rematchTime) {

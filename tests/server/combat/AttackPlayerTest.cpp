@@ -209,6 +209,24 @@ TEST_F(AttackPlayerTest, APartnersTargetClosesWhenEitherHasDealtWithIt) {
     EXPECT_EQ(Refusal(TargetOverPartner), PARTNERS_TOO_LATE);
 }
 
+// Their game still shows a car that can take the damage.
+TEST_F(AttackPlayerTest, ARacerWhoIsAttackedOnTheWayIsNoCheat) {
+    const auto myCar = [this] { return AllOwned<VehicleInstance>(Me(), Items()).at(0); };
+    Track(Bob, Caller);
+    WaitForTheSearch();
+    Invoke(API::StreetRace, {{"Rival", myCar().ItemID}, {"Bet", 500}});
+    const int armorInGame = myCar().CurrentArmor;
+    InvokeAs(Bob, API::AttackPlayer, {{"Type", Target}});
+    ASSERT_LT(myCar().CurrentArmor, armorInGame);
+
+    Server.Skip(2min);
+    const Json result =
+        Invoke(API::StreetRaceResult,
+               {{"Result", 0}, {"Damage", armorInGame - 1}, {"PursuitTime", 0}, {"SP", 0}, {"AvgSpeed", 120}});
+    EXPECT_EQ(Member<int>(result, "Result"), 0) << TextOf(result);
+    EXPECT_EQ(Me().BanMeter.Meter, 0);
+}
+
 TEST_F(AttackPlayerTest, EachMemberGetsOneGoAtAGangsTarget) {
     const std::string bob = Bob.PlayerID;
     EXPECT_EQ(Refusal(TargetOverGang, bob).at("Cash"), Me().Money.Cash);

@@ -17,9 +17,6 @@ namespace {
 
 using namespace JobCodes;
 
-// The game learns how much ammunition it has only at a login.
-constexpr std::chrono::hours LONGEST_SITTING{48};
-
 // What the server allows a job, and what it teaches and costs.
 struct JobTuning {
     static constexpr std::string_view PATH = "combat/jobs.json";
@@ -69,7 +66,7 @@ std::optional<int> DoubtShots(const Call& call, const EquipmentSlot& slot, int s
 // Another player's attack uses up health and ammunition behind the game's back. The costs are then only capped.
 std::optional<int> DoubtCosts(const Call& call, const RaidReport& raid) {
     const Player& player = call.Player;
-    if (WasAttackedSince(player, call.Now - LONGEST_SITTING)) return std::nullopt;
+    if (WasAttackedLately(player, call.Now)) return std::nullopt;
     if (raid.HPLost > player.HealthPoints || raid.APLost > player.ArmorPoints) return CHEATED_LOSSES;
     if (const auto code = DoubtShots(call, player.CurrentWeapons.Primary, raid.Primary)) return code;
     return DoubtShots(call, player.CurrentWeapons.Secondary, raid.Secondary);

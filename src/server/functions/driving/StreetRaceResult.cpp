@@ -2,6 +2,7 @@
 #include "server/runner/Function.h"
 #include "server/steps/BanMeter.h"
 #include "server/steps/DailyJobs.h"
+#include "server/steps/Fights.h"
 #include "server/steps/Inventory.h"
 #include "server/steps/Offers.h"
 #include "server/steps/Payment.h"
@@ -82,8 +83,8 @@ Reply StreetRaceResult(Call& call) {
     const int level = std::max(mine.Definition->Unlock, rival.Unlock);
     const auto& distance = DistanceRangeOf(call.Tuning.VehicleDistanceRanges.Car, level);
     const RunSettlement run(call, claim, race, mine, {distance.MinDistance, distance.MaxDistance});
-    if (!run.IsPossible() || (claim.Outcome == EDriveOutcome::Success && !run.CouldHaveSurvived()))
-        return MarkCheat(call, CHEAT);
+    const bool bIsWreck = !run.CouldHaveSurvived() && !WasAttackedLately(call.Player, call.Now);
+    if (!run.IsPossible() || (claim.Outcome == EDriveOutcome::Success && bIsWreck)) return MarkCheat(call, CHEAT);
 
     const Reply settled =
         claim.Outcome == EDriveOutcome::Busted ? Bust(call, run) : DriveHome(call, run, race, claim.Outcome);
