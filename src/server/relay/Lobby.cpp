@@ -45,7 +45,7 @@ void Lobby::Join(Guest& guest, const std::string& name) {
     const auto found = Rooms.find(name);
     if (found == Rooms.end()) return refuse(ERoomError::DoesNotExist, "There is no such room.");
     Room& room = found->second;
-    if (!room.IsOpen()) return refuse(ERoomError::Closed, "The room is closed.");
+    if (!room.IsOpen() || room.IsBarred(guest)) return refuse(ERoomError::Closed, "The room is closed.");
     if (room.IsFull()) return refuse(ERoomError::Full, "The room is full.");
     Seat(guest, room);
 }

@@ -26,7 +26,10 @@ struct Usher {
     }
     void operator()(const Kick& request) const {
         if (!Asker.Seat || !Asker.Seat->IsMaster(Asker)) return;
-        if (Guest* member = Asker.Seat->Find(request.Player)) ShowOut(*member);
+        Guest* member = Asker.Seat->Find(request.Player);
+        if (!member) return;
+        Asker.Seat->Bar(*member);
+        ShowOut(*member);
     }
     void operator()(const SpawnObject& request) const {
         if (Asker.Seat) Asker.Seat->Spawn(Asker, request.Key);

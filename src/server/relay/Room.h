@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <vector>
 
 #include "server/relay/Guest.h"
@@ -23,6 +24,9 @@ public:
 
     void Enter(Guest& newcomer);
     void Leave(Guest& member);
+    // They may not come back, or a stranger could take the seat again before the one for whom it was freed.
+    void Bar(const Guest& member) { Barred.insert(member.Player.ID); }
+    bool IsBarred(const Guest& guest) const { return Barred.contains(guest.Player.ID); }
     void SetFlags(const Guest& member, const SetRoomFlags& flags);
     void Spawn(Guest& owner, const std::string& key);
     void Forward(const Guest& sender, const SendCall& call) const;
@@ -34,6 +38,7 @@ private:
     const std::string FounderID;
     const int MaxPlayers;
     std::vector<Guest*> Members;
+    std::set<std::string> Barred;
     bool bIsOpen = true;
     bool bIsVisible;
 };

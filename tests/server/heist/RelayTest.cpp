@@ -151,7 +151,7 @@ TEST_F(RelayTest, CallsReachTheirTargetsAndNobodyOutside) {
     EXPECT_THAT(Carol.Heard(), IsEmpty());
 }
 
-TEST_F(RelayTest, OnlyTheMasterKicks) {
+TEST_F(RelayTest, OnlyTheMasterKicksAndKeepsTheSeatFree) {
     Meet();
     Bob.Send(Kick{"alice"});
     Carol.Send(Kick{"bob"});
@@ -160,6 +160,11 @@ TEST_F(RelayTest, OnlyTheMasterKicks) {
     Bob.Say(ETarget::Others);
     EXPECT_THAT(Bob.Heard(), ElementsAre("RoomLeft", "ConnectedToMaster"));
     EXPECT_THAT(Alice.Heard(), ElementsAre("PlayerLeft"));
+
+    Bob.Send(JoinRoom{"Alice"});
+    EXPECT_THAT(Bob.Heard(), ElementsAre("JoinFailed"));
+    Carol.Send(JoinRoom{"Alice"});
+    EXPECT_EQ(Carol.Last<RoomJoined>().Players.size(), 2);
 }
 
 TEST_F(RelayTest, ASecondConnectionOfAPlayerEndsTheFirst) {
