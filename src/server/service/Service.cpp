@@ -1,5 +1,6 @@
 #include "server/service/Service.h"
 
+#include <algorithm>
 #include <boost/json/parse.hpp>
 
 #include "server/accounts/Login.h"
@@ -12,10 +13,16 @@ namespace server {
 namespace {
 
 constexpr std::size_t MAX_JSON_DEPTH = 8;
+// The names of thousands of members can be chosen to fall into one place of the hash table, and take it many times
+// as long. There are no more members than colons.
+constexpr std::ptrdiff_t MAX_COLONS = 1000;
 constexpr std::chrono::minutes TIDY_PERIOD{1};
 
 boost::json::object ParseBody(std::string_view text) {
     if (text.empty()) return {};
+    if (std::ranges::count(text, ':') > MAX_COLONS) {
+        throw ApiError{EErrorCode::RequestTooLarge, "The body has too many members."};
+    }
     boost::json::error_code error;
     boost::json::value body = boost::json::parse(text, error, {}, {.max_depth = MAX_JSON_DEPTH});
     if (error) throw ApiError{EErrorCode::InvalidParams, "The body is not acceptable JSON: " + error.message() + "."};

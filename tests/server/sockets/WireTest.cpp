@@ -1,3 +1,4 @@
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 
 #include <array>
@@ -105,6 +106,9 @@ TEST_F(Wire, BadRequestsAreRefusedClearly) {
     const std::string before = ToText(Read(alice));
     const std::string path = "/v1/functions/PlaceWager";
     const std::string deep = R"({"Arguments":{"A":)" + std::string(5000, '[') + std::string(5000, ']') + "}}";
+    std::string crowded = "{";
+    for (int i = 0; i < 4096; ++i) crowded += fmt::format(R"("{}":0,)", i);
+    crowded.back() = '}';
     const std::tuple<backend::Request, int, EErrorCode> cases[]{
         {{path, "", "{}"}, 401, EErrorCode::NotAuthenticated},
         {{"/v1/nothing", alice.Ticket, "{}"}, 404, EErrorCode::NotFound},
@@ -114,6 +118,7 @@ TEST_F(Wire, BadRequestsAreRefusedClearly) {
         {{path, alice.Ticket, "[]"}, 400, EErrorCode::InvalidParams},
         {{path, alice.Ticket, R"({"Arguments": 3})"}, 400, EErrorCode::InvalidParams},
         {{path, alice.Ticket, deep}, 400, EErrorCode::InvalidParams},
+        {{path, alice.Ticket, crowded}, 413, EErrorCode::RequestTooLarge},
         {{path, alice.Ticket, "{}" + std::string(1'000'000, ' ')}, 413, EErrorCode::RequestTooLarge},
     };
     for (const auto& [request, status, code] : cases) {
