@@ -27,7 +27,7 @@ def firework(x, y, radius, color):
         for ring, count in ((1, 22), (0.6, 13))
         for i in range(count)
     ]
-    return [halo(x, y, radius * 1.5, color, 0.3), glow(3, sparks)]
+    return [halo(x, y, radius * 1.5, color, 0.3), halo(x, y, radius * 0.6, tint(color, 0.7), 0.8), glow(3, sparks)]
 
 
 def searchlight(x, lean):
@@ -51,7 +51,6 @@ place(
     water(0, SHORE, WIDTH, HEIGHT - SHORE, seed=2),
     streak(250, SHORE, 240, 130, PINK),
     streak(1520, SHORE, 260, 130, NEON),
-    halo(WIDTH / 2, 730, 620, INK, 0.7, 0.45),
     vignette(0.6),
 )
 
