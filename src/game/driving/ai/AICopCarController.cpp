@@ -104,11 +104,21 @@ void AICopCarController::Attack() {
 // The road is too narrow to turn round on, so a car that has gone past backs up to the player.
 void AICopCarController::Surround(Vec2 target) {
     bHit = false;
-    const Vec2 way = target - Car->Position();
-    if (std::abs(way.Dot(Car->Forward())) > RUN_UP) bBacksUp = way.Dot(Car->Forward()) < 0;
-    SteerBy(BearingOf(bBacksUp ? Car->Position() - way : target));
+    const float ahead = (target - Car->Position()).Dot(Car->Forward());
+    if (std::abs(ahead) > RUN_UP) bBacksUp = ahead < 0;
+    if (bBacksUp) {
+        // Side by side they box the player in, where one behind the other they would only queue.
+        const float middle = Player().Position().y;
+        target.y = std::clamp(Car->Position().y, middle - Road::LANE_WIDTH, middle + Road::LANE_WIDTH);
+        // The front points away from where it is going.
+        target = Car->Position() * 2 - target;
+    }
+    SteerBy(BearingOf(target));
     if (DistanceToPlayer() < STOP_DISTANCE) return Park();
+    CloseIn();
+}
 
+void AICopCarController::CloseIn() {
     const bool bIsStuck = StuckCheck();
     if (bIsStuck) SwingOut();
     const float approach = Car->CarBody->Velocity().Dot(Car->Forward()) * (bBacksUp ? -1.f : 1.f);

@@ -32,6 +32,8 @@ private:
     void Chase();
     void Attack();
     void Surround(Vec2 target);
+    // These two work the pedals and the wheel on the way to a player who has stopped.
+    void CloseIn();
     void SwingOut();
     Vec2 SpotBesidePlayer() const;
 
