@@ -16,6 +16,8 @@ constexpr Seconds PAUSE{25};
 constexpr Seconds IDLE_WAIT{5};
 // Twenty frames a second, to save time. Whatever needs reflexes asks for more.
 constexpr int STRIDE = 3;
+// Something that costs so many times less than what the player saves for is bought on the way.
+constexpr int SAVINGS_TO_TRIFLE = 3;
 constexpr Minutes SITTING = 2h;
 constexpr Minutes NIGHT = 24h - SITTING;
 
@@ -53,13 +55,18 @@ void Career::TakeTurn() {
     Books.Reach(Account().Level, Age());
 }
 
-// The cheapest first.
+// The cheapest first. While saving for something new, the player buys better ones of the old only if they cost little.
 std::optional<Wish> Career::AffordableWish() const {
     std::vector<Wish> wishes;
     for (const auto add : {WishForArms, WishForCar, WishForProperty, WishForFleets}) add(wishes);
-    std::erase_if(wishes, [](const Wish& wish) {
-        return wish.Unlock > Account().Level || wish.Price > Account().GetTotalMoney();
-    });
+    std::erase_if(wishes, [](const Wish& wish) { return wish.Unlock > Account().Level; });
+
+    const int64_t money = Account().GetTotalMoney();
+    int64_t mostForBetter = money;
+    for (const Wish& wish : wishes) {
+        if (wish.bIsNew) mostForBetter = std::min(mostForBetter, wish.Price / SAVINGS_TO_TRIFLE);
+    }
+    std::erase_if(wishes, [&](const Wish& wish) { return wish.Price > (wish.bIsNew ? money : mostForBetter); });
     return wishes.empty() ? std::nullopt : std::optional(std::ranges::min(wishes, {}, &Wish::Price));
 }
 

@@ -88,7 +88,7 @@ void WishForProperty(std::vector<Wish>& wishes) {
     if (page == std::ssize(account.BusinessesData)) return;
     const BusinessData& business = account.BusinessesData[page];
     wishes.push_back(
-        {business.Name, business.Unlock, business.Price, Places::Business, std::bind_front(BuyBusiness, page)});
+        {business.Name, business.Unlock, business.Price, Places::Business, std::bind_front(BuyBusiness, page), true});
 }
 
 }  // namespace playtest

@@ -31,6 +31,8 @@ struct Wish {
     std::int64_t Price = 0;
     std::string_view Place;
     std::function<void(Session&)> Buy;
+    // It opens something that the player could not do before, and is not just a better one of what they have.
+    bool bIsNew = false;
 };
 
 // These come first, in this order.

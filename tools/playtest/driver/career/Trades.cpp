@@ -260,9 +260,14 @@ std::vector<Pursuit> Trades() {
 }
 
 void WishForFleets(std::vector<Wish>& wishes) {
-    for (const auto& wish : {WishForGang(), WishForWarehouse()}) {
-        if (wish) wishes.push_back(*wish);
-    }
+    // A trade opens with its first vehicle.
+    const auto add = [&](std::optional<Wish> wish, bool bIsTrading) {
+        if (!wish) return;
+        wish->bIsNew = !bIsTrading;
+        wishes.push_back(std::move(*wish));
+    };
+    add(WishForGang(), HasGangGarage());
+    add(WishForWarehouse(), !Account().MyWarehouse.Garage.empty());
 }
 
 int64_t WorthOfContraband() {
