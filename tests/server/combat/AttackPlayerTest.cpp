@@ -152,7 +152,7 @@ TEST_F(AttackPlayerTest, ARefusalForWantOfMeansLeavesTheLead) {
     }
     EditOf(Bob, [](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Fail); });
     EXPECT_EQ(Refusal(PlayerLocation, id), OUT_OF_REACH);
-    Server.Skip(1min);
+    Server.Skip(11min);
 
     Edit([&](Call& call) {
         takeBatOnly(call);
@@ -207,6 +207,18 @@ TEST_F(AttackPlayerTest, APartnersTargetClosesWhenEitherHasDealtWithIt) {
     Track(Carol, Bob, EShareInfoType::Partner);
     Server.Skip(Title().VIVUVTime.CooldownTime);
     EXPECT_EQ(Refusal(TargetOverPartner), PARTNERS_TOO_LATE);
+}
+
+TEST_F(AttackPlayerTest, NobodyCanBeKeptInHospital) {
+    int minutesThere = 0;
+    for (int minute = 0; minute < 60; ++minute, Server.Skip(1min)) {
+        minutesThere += Read(Bob).Penalties.HospitalEnd > Server.Now();
+        Edit([](Call& call) { call.Player.HealthPoints = 500; });
+        Track(Caller, Bob);
+        Attack(Target);
+    }
+    EXPECT_GT(minutesThere, 15);
+    EXPECT_LE(minutesThere, 20);
 }
 
 // Their game still shows a car that can take the damage.

@@ -30,13 +30,13 @@ BOOST_DESCRIBE_STRUCT(ByResult, (), (Win, Lose, Escape))
 struct AttackTuning {
     static constexpr std::string_view PATH = "combat/attacks.json";
 
-    int HospitalMinutes = 0;
+    int HospitalMinutes = 0, PeaceMinutes = 0;
     ByResult ExperiencePerLevel;
     float ShootingSkill = 0, DrivingSkill = 0;
     int RematchHours = 0;
 };
 BOOST_DESCRIBE_STRUCT(AttackTuning, (),
-                      (HospitalMinutes, ExperiencePerLevel, ShootingSkill, DrivingSkill, RematchHours))
+                      (HospitalMinutes, PeaceMinutes, ExperiencePerLevel, ShootingSkill, DrivingSkill, RematchHours))
 
 Defense_Json TacticsOf(const Attack_Json& attack) {
     return {.Weapon = attack.Weapon, .Melee = attack.Melee, .Health = attack.Health, .Vehicle = 1};
@@ -104,7 +104,9 @@ Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     RecoverIfResident(victim);
     // By the clock alone, or a game that never reported leaving the ward would keep its player safe for good.
     const Penalties_Json& penalties = victim.Player.Penalties;
-    RefuseIf(std::max(penalties.HospitalEnd, penalties.JailEnd) > call.Now, AttackCodes::OUT_OF_REACH);
+    const DateTime endOfPeace =
+        penalties.HospitalEnd + std::chrono::minutes{call.Content.Get<AttackTuning>().PeaceMinutes};
+    RefuseIf(std::max(endOfPeace, penalties.JailEnd) > call.Now, AttackCodes::OUT_OF_REACH);
     Kit mine{call, TacticsOf(call.Player.Attack), AttackCodes::MY_INSTANCE};
     if (const auto obstacle = FindAttackObstacle(mine.GetReadiness(), call.Player.Attack)) Refuse(*obstacle);
     Kit theirs{victim, victim.Player.Defense, AttackCodes::OTHER_INSTANCE};
