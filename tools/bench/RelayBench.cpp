@@ -41,6 +41,8 @@ using Link = beast::websocket::stream<tcp::socket, false>;
 
 constexpr int ROOMS = 5000;
 constexpr int PLAYERS = 2 * ROOMS;
+// Of a level at which the relay lets them in.
+constexpr std::string_view VETERAN = R"({"Experience": 1000000})";
 // For the queues that setting up has left to drain.
 constexpr auto SETTLING_TIME = 2s;
 
@@ -58,6 +60,7 @@ std::vector<Login> CreatePlayers(const std::filesystem::path& folder) {
         server::Account account = store.Accounts.Create(fmt::format("device{}", i), now);
         account.DisplayName = fmt::format("Player{}", i);
         store.Accounts.Save(account);
+        store.Records.SavePlayer(account.ID, VETERAN);
         logins.push_back({{account.ID, account.DisplayName},
                           store.Tokens.Issue(server::ETokenKind::Realtime, account.ID, now + 1h)});
     }

@@ -191,6 +191,7 @@ TEST_F(StrangerTest, TheListPagesAndFallsBackWhenItsLastRoomGoes) {
     for (int number = 0; backend::RealtimeClient & leader : leaders) {
         const std::string name = fmt::format("Boss{}", ++number);
         const std::string id = Session.Server().CreatePlayer(name);
+        Session.Server().MakeVeteran(id);
         const auto token = Session.Server().Stored().Tokens.Issue(server::ETokenKind::Realtime, id, Session.Now() + 1h);
         leader.Connect(Session.Server().Connect()->Open({Target("eu", id), token}));
         leader.Poll();

@@ -5,6 +5,7 @@
 
 #include "backend/HttpTransport.h"
 #include "backend/RealtimeClient.h"
+#include "local/Veteran.h"
 #include "server/sockets/RawSocket.h"
 #include "server/sockets/SocketTest.h"
 
@@ -66,8 +67,14 @@ protected:
             Target("eu", player.PlayerID), TokenOf(player));
     }
 
+    Session SignUpVeteran(std::string_view name) {
+        Session player = SignUp(Post, name);
+        Edit(player, MakeVeteran);
+        return player;
+    }
+
     backend::HttpTransport Carrier{Running.Url()};
-    Session Alice = SignUp(Post, "Alice"), Bob = SignUp(Post, "Bob");
+    Session Alice = SignUpVeteran("Alice"), Bob = SignUpVeteran("Bob");
 };
 
 TEST_F(RelayWire, OnlyAPlayersOwnTokenLetsThemIn) {
@@ -79,6 +86,8 @@ TEST_F(RelayWire, OnlyAPlayersOwnTokenLetsThemIn) {
         EXPECT_EQ(refusal("eu", Alice, forged), EDisconnectCause::NotAuthenticated);
     }
     EXPECT_EQ(refusal("mars", Alice, token), EDisconnectCause::InvalidRegion);
+    const Session rookie = SignUp(Post, "Rookie");
+    EXPECT_EQ(refusal("eu", rookie, TokenOf(rookie)), EDisconnectCause::NotAuthenticated);
     Edit(Alice, [](Call& call) { call.Account.BannedUntil = Account::FOREVER; });
     EXPECT_EQ(refusal("eu", Alice, token), EDisconnectCause::NotAuthenticated);
 }
@@ -97,7 +106,7 @@ TEST_F(RelayWire, TheLastSeatIsWonOnce) {
     alice.Enter(CreateRoom{"Alice"});
     std::deque<Member> rivals;
     for (int i = 0; i < 8; ++i)
-        rivals.emplace_back(Connect(SignUp(Post, fmt::format("Rival{}", i)))).Await<ConnectedToMaster>();
+        rivals.emplace_back(Connect(SignUpVeteran(fmt::format("Rival{}", i)))).Await<ConnectedToMaster>();
     for (Member& rival : rivals) rival.Client.Send(JoinRoom{"Alice"});
     int winners = 0;
     for (Member& rival : rivals)
@@ -134,15 +143,12 @@ TEST_F(RelayWire, GarbageClosesOnlyItsOwnConnection) {
 }
 
 TEST_F(RelayWire, ASilentPeerIsDroppedAndItsRoomGoes) {
-    const ScratchFolder folder;
-    const Server impatient{{.DataFolder = folder.Path(), .Listen = {.SilenceTimeout = 300ms}}};
-    Post = ConnectTo(impatient.Url());
-    const Session carol = SignUp(Post, "Carol");
+    const Server impatient{{.DataFolder = Folder.Path(), .Listen = {.SilenceTimeout = 300ms}}};
     // The second would find the name taken, or end the first, if anything were left of that.
     for (int attempt = 0; attempt < 2; ++attempt) {
-        const RawSocket silent{impatient.Url(), Handshake(carol)};
+        const RawSocket silent{impatient.Url(), Handshake(Alice)};
         silent.AwaitAnswer();
-        silent.Send(FrameOf(CreateRoom{"Carol"}));
+        silent.Send(FrameOf(CreateRoom{"Alice"}));
         EXPECT_THAT(silent.ReadToEnd(),
                     testing::AllOf(testing::HasSubstr("RoomJoined"), Not(testing::HasSubstr("Disconnected"))));
     }
