@@ -37,6 +37,8 @@ using namespace std::chrono_literals;
 
 constexpr std::size_t MAX_BODY_BYTES = 64 * 1024;
 constexpr std::size_t READ_BYTES = 4096;
+// What has arrived and is not understood yet. A header fits, and an endless one between the parts of a body does not.
+constexpr std::size_t MAX_UNREAD_BYTES = 16 * 1024;
 constexpr auto IDLE_TIMEOUT = 60s;
 constexpr auto LINGER_TIMEOUT = 1s;
 constexpr auto ACCEPT_RETRY_DELAY = 100ms;
@@ -88,7 +90,8 @@ std::string Serialize(const HttpResponse& response, bool bKeepAlive) {
 
 // The answer to a request that could not be read.
 HttpResponse RefusalFor(error_code error) {
-    if (error == http::error::body_limit || error == http::error::header_limit) {
+    if (error == http::error::body_limit || error == http::error::header_limit ||
+        error == http::error::buffer_overflow) {
         return ApiError{EErrorCode::RequestTooLarge, "The request is too large."}.ToResponse();
     }
     if (error == asio::error::operation_aborted) {
@@ -210,6 +213,7 @@ private:
     // Closing over unread input resets the connection, which could cost the client the answer just sent.
     awaitable<void> Linger() {
         Socket.shutdown(tcp::socket::shutdown_send);
+        Buffer.clear();
         Allow(LINGER_TIMEOUT);
         while (!bExpired) co_await Socket.async_read_some(Buffer.prepare(READ_BYTES), use_awaitable);
     }
@@ -237,7 +241,7 @@ private:
     asio::steady_timer Deadline;
     Shared& Server;
     Admission Client;
-    boost::beast::flat_buffer Buffer;
+    boost::beast::flat_buffer Buffer{MAX_UNREAD_BYTES};
     bool bAnswering = false;
     bool bExpired = false;
 };

@@ -127,6 +127,11 @@ TEST_F(Wire, BadRequestsAreRefusedClearly) {
         EXPECT_EQ(Require<EErrorCode>(Require<Json>(Structure(Json(response.Body)), "Error"), "Code"), code);
     }
     EXPECT_THAT(RawSocket(Running.Url(), "\x16\x03 hello\r\n\r\n").ReadToEnd(), StartsWith("HTTP/1.1 400"));
+    const std::string chunked = "POST /v1/login/device HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n";
+    for (const char* endless : {"1;", "1", "0\r\nA: "}) {
+        const std::string filler(50'000, '0');
+        EXPECT_THAT(RawSocket(Running.Url(), chunked + endless + filler).ReadToEnd(), StartsWith("HTTP/1.1 413"));
+    }
     EXPECT_EQ(ToText(Read(alice)), before);
 }
 
