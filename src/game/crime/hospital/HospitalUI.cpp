@@ -6,6 +6,7 @@
 #include "game/account/payment/Purchase.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/text/Phrases.h"
+#include "game/frame/ui/Forms.h"
 #include "game/map/Place.h"
 #include "rules/crime/Hospital.h"
 #include "strings/API.h"
@@ -54,19 +55,15 @@ void HospitalUI::UpdateDetails() {
     PriceText->Show(bIsHurt ? PopupKeys::BuyBloodLimit : FULL_HP, {BuyableUnits()});
 }
 
-int HospitalUI::EnteredUnits() const {
-    return FromText<int>(UnitsInput->GetText()).value_or(0);
-}
-
 void HospitalUI::OnEndEdit_Units() {
-    const int units = EnteredUnits();
+    const int units = TypedAmount<int>(*UnitsInput);
     if (units <= 0 || units > BuyableUnits()) return UpdateDetails();
     PriceText->Show(TOTAL_PRICE, InBothCurrencies(BloodUnitPrices(Account()) * units));
 }
 
 void HospitalUI::OnClick_BuyBlood() {
     const Action startOver = Bound(this, &HospitalUI::UpdateDetails);
-    const int units = EnteredUnits();
+    const int units = TypedAmount<int>(*UnitsInput);
     if (units <= 0) return ShowOutcome(PopupKeys::InvalidUnitsofBlood, startOver);
     if (units > BuyableUnits()) return ShowOutcome(PopupKeys::BuyBloodLimit, startOver, {BuyableUnits()});
 

@@ -17,7 +17,6 @@ private:
     void Initialize() override;
     // Starts over from the player's present health.
     void UpdateDetails();
-    int EnteredUnits() const;
     void OnEndEdit_Units();
     void OnClick_BuyBlood();
 

@@ -14,9 +14,10 @@ inline void ShowPanel(Object& panel) {
     for (Object& each : panel.Parent()->Children()) each.SetActive(&each == &panel);
 }
 
-// 0 for what is not a number.
-inline int64_t TypedAmount(const InputField& field) {
-    return TryParse<int64_t>(Trim(field.GetText())).value_or(0);
+// 0 for what is not a number, or too large for one.
+template <class Number = int64_t>
+Number TypedAmount(const InputField& field) {
+    return TryParse<Number>(Trim(field.GetText())).value_or(0);
 }
 
 }  // namespace game

@@ -5,6 +5,7 @@
 #include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Phrases.h"
+#include "game/frame/ui/Forms.h"
 #include "game/frame/ui/UIManager.h"
 #include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
@@ -70,7 +71,7 @@ void AmmoCounter::Redraw() {
 }
 
 void AmmoCounter::OnEndEdit_AmmoAmount() {
-    const int bullets = TypedAmount();
+    const int bullets = TypedAmount<int>(*NumberofBulletsInput);
     if (bullets < 1 || bullets > BuyableAmmoAmount()) return Redraw();
     const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
     TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, InBothCurrencies(total));
@@ -78,7 +79,7 @@ void AmmoCounter::OnEndEdit_AmmoAmount() {
 
 void AmmoCounter::OnClick_BuyAmmo() {
     const Action redraw = Bound(this, &AmmoCounter::Redraw);
-    const int bullets = TypedAmount();
+    const int bullets = TypedAmount<int>(*NumberofBulletsInput);
     if (bullets < 1) return ShowOutcome(InvalidNumberofBullets, redraw);
     if (bullets > BuyableAmmoAmount())
         return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
@@ -94,10 +95,6 @@ const WeaponInstance& AmmoCounter::Firearm() const {
 
 int AmmoCounter::BuyableAmmoAmount() const {
     return Firearm().Definition->MaxAmmo - Firearm().CurrentAmmo;
-}
-
-int AmmoCounter::TypedAmount() const {
-    return FromText<int>(NumberofBulletsInput->GetText()).value_or(0);
 }
 
 void AmmoCounter::Describe(Fields& fields) {

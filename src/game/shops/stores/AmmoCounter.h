@@ -28,8 +28,6 @@ private:
 
     const WeaponInstance& Firearm() const;
     int BuyableAmmoAmount() const;
-    // 0 for what is no number.
-    int TypedAmount() const;
 
     Ref<TextComponent> AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText;
     Ref<LocalizedText> TotalAmmoPriceText;

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "engine/core/Parse.h"
 #include "engine/templates/Fields.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/Forms.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
 
@@ -12,7 +12,7 @@ namespace game {
 namespace {
 
 int AmountIn(const InputField& input) {
-    return std::max(TryParse<int>(input.GetText()).value_or(0), 0);
+    return std::max(TypedAmount<int>(input), 0);
 }
 
 void Enter(InputField& input, int64_t amount) {

@@ -1,13 +1,12 @@
 #include "game/trading/port/ContainerPurchase.h"
 
-#include <charconv>
-
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Phrases.h"
+#include "game/frame/ui/Forms.h"
 #include "strings/API.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
@@ -91,10 +90,7 @@ void ContainerPurchase::ClearNumber() {
 }
 
 int ContainerPurchase::EnteredNumber() const {
-    const std::string text = NumberofContainerInput->GetText();
-    int number = 0;
-    std::from_chars(text.data(), text.data() + text.size(), number);
-    return number;
+    return TypedAmount<int>(*NumberofContainerInput);
 }
 
 int64_t ContainerPurchase::TotalPrice() const {
