@@ -41,7 +41,8 @@ void ContainerPurchase::Show(EContainer kind) {
 
 void ContainerPurchase::OnChange_NumberofContainer() {
     if (EnteredNumber() > 0) return TotalPriceText->Show(TOTAL_PRICE, {InCoins(TotalPrice())});
-    const int affordable = CurrentContainer->Coins > 0 ? Account().Coins / CurrentContainer->Coins : 0;
+    const int price = CurrentContainer->GetCoinPrice(Account());
+    const int affordable = price > 0 ? Account().Coins / price : 0;
     TotalPriceText->Show(BUY_LIMIT, {std::min(affordable, Room())});
 }
 
