@@ -3,6 +3,7 @@
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
 #include "game/account/Configurations.h"
+#include "game/account/calls/ReplyLadder.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/ui/UIManager.h"
@@ -74,9 +75,7 @@ void JukeboxUI::OnClick_Mute() {
 
 void JukeboxUI::OnClick_Close() {
     if (!bIsChanged) return Leave();
-    UIManager::ShowLoading();
-    UIManager::SpawnQuestionPopup(PopupKeys::SaveChanges, Bound(this, &JukeboxUI::SaveChanges),
-                                  Bound(this, &JukeboxUI::Leave));
+    AskToSave(PopupKeys::SaveChanges, Bound(this, &JukeboxUI::SaveChanges), Bound(this, &JukeboxUI::Leave));
 }
 
 void JukeboxUI::SaveChanges() {

@@ -59,7 +59,7 @@ private:
     void OnClick_Back() {
         if (IsBusy()) return;
         if (!bIsChanged) return Close();
-        Panel::AskToSave(Bound(this, &ArmoryTab::SaveChanges), Bound(this, &ArmoryTab::Close));
+        AskToSave(PopupKeys::SaveChanges, Bound(this, &ArmoryTab::SaveChanges), Bound(this, &ArmoryTab::Close));
     }
 };
 

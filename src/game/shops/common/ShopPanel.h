@@ -12,8 +12,6 @@ protected:
     void OnCreated() override;
     void OnFrame() override;
     virtual void ResetUI() = 0;
-    // The loading indicator stays up for either answer.
-    static void AskToSave(Action save, Action discard);
 
     Ref<ShopScreen> Base;
 };

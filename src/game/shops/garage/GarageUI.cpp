@@ -123,7 +123,8 @@ void GarageUI::OnClick_Back() {
     if (bIsManualOverride || !bIsVehicleChanged) return Base->Dismiss(*this);
 
     const Action close = Bound(this, &GarageUI::Close);
-    AskToSave(std::bind_front(GarageActions::SaveChanges, CurrentVehicle, Nickname, close), close);
+    AskToSave(PopupKeys::SaveChanges, std::bind_front(GarageActions::SaveChanges, CurrentVehicle, Nickname, close),
+              close);
 }
 
 // The vehicle outside is made the account's again, saved or not, before the screen leaves.
