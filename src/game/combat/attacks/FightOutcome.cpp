@@ -1,11 +1,10 @@
 #include "game/combat/attacks/FightOutcome.h"
 
-#include <fmt/format.h>
-
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/items/Items.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
@@ -50,9 +49,8 @@ std::string LootLine(const AttackKind::LootLines& lines, const Reply& reply) {
     for (const std::string_view key : {JsonKeys::OtherPrimary, JsonKeys::OtherSecondary}) {
         if (const Weapon* gun = AllItems().AllWeapons.Find(reply.Text(key).value_or(""))) guns.push_back(gun->ItemName);
     }
-    std::string line =
-        guns.empty() ? Localization::Text(lines.OtherMeleeOnly)
-                     : Localization::Text(lines.OtherWeapons, fmt::to_string(fmt::join(guns, Formats::Conjunction)));
+    std::string line = guns.empty() ? Localization::Text(lines.OtherMeleeOnly)
+                                    : Localization::Text(lines.OtherWeapons, Utility::ConjunctionString(guns));
     if (const Vehicle* vehicle = AllItems().AllVehicles.Find(reply.Text(JsonKeys::OtherVehicle).value_or("")))
         line += Localization::Text(lines.OtherVehicle, vehicle->ItemName);
     return line;

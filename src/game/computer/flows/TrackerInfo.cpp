@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/computer/flows/TrackerStep.h"
+#include "game/frame/Utility.h"
 #include "rules/JSArray.h"
 #include "rules/computer/ComputerCodes.h"
 #include "strings/Inbox.h"
@@ -62,7 +63,7 @@ class Flow_VIVUVInfoDeal : public TrackerStep {
 
     static std::string ListNames(const Reply& reply) {
         const auto names = SplitJSArray(reply.Text(JsonKeys::Info).value_or(""));
-        return names ? fmt::to_string(fmt::join(*names, Formats::Conjunction)) : "";
+        return names ? Utility::ConjunctionString(*names) : "";
     }
 };
 REGISTER_COMPONENT(Flow_VIVUVInfoDeal);
