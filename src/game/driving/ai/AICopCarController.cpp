@@ -67,7 +67,8 @@ void AICopCarController::Chase() {
         if (hit && IsTooCloseToMiss(*hit)) {
             Car->SetPedals(false, true);
         } else if (IsAheadOfPlayer()) {
-            Car->SetPedals(lead<-COP_FRONT_SPEED_DIFFERENTIAL, lead> 2 * COP_FRONT_SPEED_DIFFERENTIAL);
+            const bool bFallsBehind = lead < -COP_FRONT_SPEED_DIFFERENTIAL;
+            Car->SetPedals(bFallsBehind, lead > 2 * COP_FRONT_SPEED_DIFFERENTIAL);
         } else {
             Car->SetPedals(true, false);
         }
