@@ -18,9 +18,7 @@ void Win(const Reply& reply, bool bHasOffer, int64_t payout) {
 void Bust(const Reply& reply, bool bHasOffer) {
     const ActivityResult result = BookRewards(reply, ECardType::CrimeLose);
     if (bHasOffer) BookOffer(reply, EMessageType::PlayerLocation);
-    GameManager::Instance->GotoJail(reply.Require<TimeSpan>(JsonKeys::JailTime),
-                                    reply.Require<int64_t>(JsonKeys::BailMoney),
-                                    reply.Require<int>(JsonKeys::BailCoins), result);
+    GameManager::Instance->GotoJail(RequireJailTerm(reply), result);
 }
 
 }  // namespace
@@ -30,9 +28,7 @@ std::optional<ECrimeResult> ReadCrimeResult(const Reply& reply) {
     if (result < ECrimeResult::Won || result > ECrimeResult::BustedWithPlayerLocation) return std::nullopt;
     const bool bHasRewards =
         reply.Int(JsonKeys::Experience) && Member<int64_t>(Structure(reply.Part(JsonKeys::CardDrop)), JsonKeys::Reward);
-    const bool bHasTerm =
-        reply.Duration(JsonKeys::JailTime) && reply.Int64(JsonKeys::BailMoney) && reply.Int(JsonKeys::BailCoins);
-    return bHasRewards && (IsWin(*result) || bHasTerm) ? result : std::nullopt;
+    return bHasRewards && (IsWin(*result) || FindJailTerm(reply)) ? result : std::nullopt;
 }
 
 bool SettleCrime(const Reply& reply, int64_t payout) {

@@ -105,10 +105,4 @@ void Drive::BookWear(VehicleInstance& vehicle, const Reply& reply, const RunRepo
     vehicle.SpeedPoints = reply.Require<int64_t>(JsonKeys::VehicleSP);
 }
 
-void Drive::GotoJail(const Reply& reply, const ActivityResult& result) {
-    GameManager::Instance->GotoJail(reply.Require<TimeSpan>(JsonKeys::JailTime),
-                                    reply.Require<int64_t>(JsonKeys::BailMoney),
-                                    reply.Require<int>(JsonKeys::BailCoins), result);
-}
-
 }  // namespace game

@@ -47,7 +47,6 @@ protected:
     static void BookSpeedRecord(const RunReport& report);
     static void BookDailyJobs(const RunReport& report);
     static void BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report);
-    static void GotoJail(const Reply& reply, const ActivityResult& result);
 
     EDriveType DriveType = EDriveType::StreetRace;
 

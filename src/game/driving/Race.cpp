@@ -147,6 +147,7 @@ ActivityResult Race::BookLoss(const Reply& reply) const {
 }
 
 void Race::SettleArrest(const Reply& reply, const RunReport& report, ERaceResult result) {
+    const JailTerm term = RequireJailTerm(reply);
     const auto hold = reply.Require<TimeSpan>(JsonKeys::ImpoundTime);
     const Prices_Json fee{reply.Require<int64_t>(JsonKeys::Fee), reply.Require<int>(JsonKeys::FeeCoins)};
     const ActivityResult shown = BookLoss(reply);
@@ -157,7 +158,7 @@ void Race::SettleArrest(const Reply& reply, const RunReport& report, ERaceResult
     Account().MyVehicles.at(RacingVehicle).CurrentArmor = report.Armor;
     Account().ImpoundVehicle(RacingVehicle, hold, fee);
     Account().CurrentVehicle.reset();
-    GotoJail(reply, shown);
+    GameManager::Instance->GotoJail(term, shown);
     GameManager::Instance->ChangeVehicle(std::nullopt);
 }
 

@@ -99,17 +99,16 @@ bool VehicleTheft::Settle(const Reply& reply, const RunReport& report) {
     using enum ETheftResult;
     const auto result = reply.Get<ETheftResult>(JsonKeys::Result);
     if (!result || *result > Wrecked) return false;
+    const bool bIsJailed = result == Jailed || result == JailedWithLocation;
+    const JailTerm term = bIsJailed ? RequireJailTerm(reply) : JailTerm();
 
     const ActivityResult shown = *result <= SoldWithHitmanJob ? BookGetaway(reply, report, *result < Sold)
                                                               : BookRewards(reply, ECardType::VehicleLose, 0);
     if (result == KeptWithHitmanJob || result == SoldWithHitmanJob) BookOffer(reply, EMessageType::HitmanJob);
     if (result == JailedWithLocation) BookOffer(reply, EMessageType::PlayerLocation);
 
-    if (result == Jailed || result == JailedWithLocation) {
-        GotoJail(reply, shown);
-    } else {
-        GameManager::Instance->GotoSafehouse(shown);
-    }
+    GameManager& director = *GameManager::Instance;
+    bIsJailed ? director.GotoJail(term, shown) : director.GotoSafehouse(shown);
     TutorialManager::Instance->UpdateTutorial(TutorialSteps::GARAGE);
     return true;
 }

@@ -18,6 +18,7 @@ class IngameVehicle;
 class InputHandler;
 class Map;
 class Place;
+struct JailTerm;
 
 // Directs the "Game" scene: brings it up, moves the player between places, and holds what all features share.
 class GameManager : public SceneDirector<GameManager> {
@@ -67,7 +68,7 @@ public:
 
     // The ends of an activity. Each ends the mini-game at once, and reveals the new place.
     void GotoSafehouse(const ActivityResult& result);
-    void GotoJail(TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result);
+    void GotoJail(const JailTerm& term, const ActivityResult& result);
     void GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
     void SendResultFail(Action onSafehouseSpawned = {});
 
@@ -103,7 +104,7 @@ private:
     void SpawnGameplay(std::string_view key, std::function<void(GameplayBase&)> onStarted);
     void Transfer(std::string_view place, Action onArrival);
     void Admit(TimeSpan time, int reason, Action onArrival);
-    void Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival);
+    void Imprison(const JailTerm& term, bool bHasTriedEscape, Action onArrival);
     void ApplyHospitalPenalty(const boost::json::value& penalty);
     void ApplyJailPenalty(const boost::json::value& penalty);
 

@@ -79,9 +79,8 @@ void GameManager::GotoSafehouse(const ActivityResult& result) {
     CurrentMap->MoveCamToDefaultLocation();
 }
 
-void GameManager::GotoJail(TimeSpan jailTime, int64_t bailMoney, int bailCoins, const ActivityResult& result) {
-    Account().bHasTriedEscape = false;
-    Imprison(jailTime, bailMoney, bailCoins, ShowResult(result));
+void GameManager::GotoJail(const JailTerm& term, const ActivityResult& result) {
+    Imprison(term, false, ShowResult(result));
 }
 
 void GameManager::GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result) {
@@ -111,12 +110,8 @@ void GameManager::Admit(TimeSpan time, int reason, Action onArrival) {
     Notifications::SetupNotification(Notifications::HOSPITAL);
 }
 
-void GameManager::Imprison(TimeSpan time, int64_t bailMoney, int bailCoins, Action onArrival) {
-    AccountManager& account = Account();
-    account.NextTimes.Jail = Time::Now() + time;
-    account.BailMoney = bailMoney;
-    account.BailCoins = bailCoins;
-    account.bIsInJail = true;
+void GameManager::Imprison(const JailTerm& term, bool bHasTriedEscape, Action onArrival) {
+    Account().SetJailTerm(term, bHasTriedEscape);
     Transfer(Places::JailCell, std::move(onArrival));
     Notifications::SetupNotification(Notifications::JAIL);
 }
@@ -153,9 +148,9 @@ void GameManager::ApplyJailPenalty(const Json& penalty) {
     SoundManager::StopSFX(true);
     UIManager::ShowLoading();
     UIManager::BlackScreen();
-    Account().bHasTriedEscape = Member<int>(penalty, JsonKeys::Escape) == 1;
-    Imprison(StayOf(penalty), Member<int64_t>(penalty, JsonKeys::BailMoney).value_or(0),
-             Member<int>(penalty, JsonKeys::BailCoins).value_or(0), {});
+    const Prices_Json bail{Member<int64_t>(penalty, JsonKeys::BailMoney).value_or(0),
+                           Member<int>(penalty, JsonKeys::BailCoins).value_or(0)};
+    Imprison({StayOf(penalty), bail}, Member<int>(penalty, JsonKeys::Escape) == 1, {});
     CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Jail);
 }
 

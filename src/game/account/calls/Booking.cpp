@@ -48,6 +48,19 @@ void BookImpound(const Reply& reply, std::string_view instanceID) {
                              {reply.Require<int64_t>(JsonKeys::Money), reply.Require<int>(JsonKeys::Coins)});
 }
 
+std::optional<JailTerm> FindJailTerm(const Reply& reply) {
+    const auto left = reply.Duration(JsonKeys::JailTime);
+    const auto money = reply.Int64(JsonKeys::BailMoney);
+    const auto coins = reply.Int(JsonKeys::BailCoins);
+    if (!left || !money || !coins) return std::nullopt;
+    return JailTerm{*left, {*money, *coins}};
+}
+
+JailTerm RequireJailTerm(const Reply& reply) {
+    if (const auto term = FindJailTerm(reply)) return *term;
+    throw DataError(JsonKeys::JailTime);
+}
+
 void BookCheatMark(const Reply&) {
     Account().RefreshBanMeter();
 }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <optional>
 #include <string_view>
 
 #include "game/account/Notifications.h"
 #include "game/account/calls/Reply.h"
+#include "game/account/state/PlayerState.h"
 #include "game/frame/ui/ActivityResult.h"
 #include "rules/Enums.h"
 
@@ -26,6 +28,11 @@ void BookOffer(const Reply& reply, EMessageType type);
 
 // An owned vehicle that turned out to be impounded: "ImpoundTime" from now, for a fee of "Money" or "Coins".
 void BookImpound(const Reply& reply, std::string_view instanceID);
+
+// The "JailTime" and the bail of a reply that ends in jail. It changes nothing yet: that is up to `GotoJail`.
+std::optional<JailTerm> FindJailTerm(const Reply& reply);
+// The same for a reply that must have them, or it throws DataError.
+JailTerm RequireJailTerm(const Reply& reply);
 
 // For the refusal of a result that the server took for cheating.
 void BookCheatMark(const Reply&);

@@ -6,12 +6,12 @@
 
 namespace game {
 
-void PlayerTimers::SetJailTerm(TimeSpan left, const Prices_Json& bail, bool bHasTriedToEscape) {
-    NextTimes.Jail = Time::Now() + left;
-    BailMoney = bail.Money;
-    BailCoins = bail.Coins;
+void PlayerTimers::SetJailTerm(const JailTerm& term, bool bHasTriedToEscape) {
+    NextTimes.Jail = Time::Now() + term.Left;
+    BailMoney = term.Bail.Money;
+    BailCoins = term.Bail.Coins;
     bHasTriedEscape = bHasTriedToEscape;
-    bIsInJail = left > TimeSpan::zero();
+    bIsInJail = term.Left > TimeSpan::zero();
 }
 
 void PlayerTimers::EndHospitalStay() {

@@ -61,6 +61,12 @@ struct PlayerStatistics : Purse {
     int KDScore = 0;
 };
 
+// How long the player is locked up, and what it costs to leave sooner.
+struct JailTerm {
+    TimeSpan Left{};
+    Prices_Json Bail;
+};
+
 // What the player has to wait for.
 struct PlayerTimers {
     // When each activity is open again; for the hospital, the jail and the deposit limit, when the period ends.
@@ -77,8 +83,8 @@ struct PlayerTimers {
 
     bool IsConfined() const { return bIsInJail || bIsInHospital; }
     // With no time left, the player is free.
-    void SetJailTerm(TimeSpan left, const Prices_Json& bail, bool bHasTriedToEscape);
-    void EndJailTerm() { SetJailTerm({}, {}, false); }
+    void SetJailTerm(const JailTerm& term, bool bHasTriedToEscape);
+    void EndJailTerm() { SetJailTerm({}, false); }
     void EndHospitalStay();
 
     NextTime NextTimes;

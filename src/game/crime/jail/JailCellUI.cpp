@@ -7,6 +7,7 @@
 #include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
 #include "game/account/ads/AdManager.h"
+#include "game/account/calls/Booking.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/payment/Purchase.h"
@@ -59,11 +60,9 @@ std::optional<EEscapeResult> BookEscape(const Reply& reply) {
         return result;
     }
 
-    const auto left = reply.Duration(JsonKeys::JailTime);
-    const auto bailMoney = reply.Int64(JsonKeys::BailMoney);
-    const auto bailCoins = reply.Int(JsonKeys::BailCoins);
-    if (result != EEscapeResult::Caught || !left || !bailMoney || !bailCoins) return std::nullopt;
-    Account().SetJailTerm(*left, {*bailMoney, *bailCoins}, true);
+    const auto term = FindJailTerm(reply);
+    if (result != EEscapeResult::Caught || !term) return std::nullopt;
+    Account().SetJailTerm(*term, true);
     Notifications::SetupNotification(Notifications::JAIL);
     return result;
 }

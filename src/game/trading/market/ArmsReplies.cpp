@@ -66,8 +66,7 @@ void Deliver(const DeliveryRun& run, const TradeUI::Updates& screen, const Reply
 }
 
 void GetCaught(DeliveryRun run, const TradeUI::Updates& screen, const Reply& reply) {
-    const auto jailTime = reply.Require<TimeSpan>(JsonKeys::JailTime);
-    const Prices_Json bail{reply.Require<int64_t>(JsonKeys::BailMoney), reply.Require<int>(JsonKeys::BailCoins)};
+    const JailTerm term = RequireJailTerm(reply);
     FormatArguments tally{EarningText(reply)};
     for (const std::string_view good : ARMS_TRADE.Goods)
         tally.push_back(Format(Formats::Number, reply.Require<int>(good)));
@@ -77,7 +76,7 @@ void GetCaught(DeliveryRun run, const TradeUI::Updates& screen, const Reply& rep
     if (reply.ResultCode() == ArmsSellReply::CAUGHT_WITH_PLAYER_LOCATION)
         BookOffer(reply, EMessageType::PlayerLocation);
 
-    const auto goToJail = [=] { GameManager::Instance->GotoJail(jailTime, bail.Money, bail.Coins, result); };
+    const auto goToJail = [=] { GameManager::Instance->GotoJail(term, result); };
     run.bIsCaught = true;
     run.Play([=] { UIManager::SpawnPopup(ArmsTraffickingSellCaughtResult, goToJail, tally); });
 }
