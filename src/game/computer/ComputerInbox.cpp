@@ -79,7 +79,7 @@ void ComputerInbox::Open(const Contact& contact, const Message_Json& offer) {
 
 void ComputerInbox::OnFlowSpawned(Flow* flow, const Message_Json& offer) {
     Loading->SetActive(false);
-    if (!flow) return UIManager::Warn(PopupKeys::UINotLoaded);
+    if (!flow) return UIManager::Warn(BadNews(PopupKeys::UINotLoaded));
     CurrentFlow = flow;
     flow->StartFlow({Chat, offer});
     Hide();

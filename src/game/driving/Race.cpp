@@ -165,7 +165,7 @@ void Race::SettleArrest(const Reply& reply, const RunReport& report, ERaceResult
 void Race::OnResultFail(std::string_view popup) {
     GoBack();
     Account().UpdateMoney(-CurrentBet, true, true);
-    ShowOutcome(popup, [untilConfirmed = HudHold{EHud::Messages}] {});
+    ShowOutcome(BadNews(popup), [untilConfirmed = HudHold{EHud::Messages}] {});
 }
 
 void Race::GoBack() {

@@ -40,7 +40,7 @@ bool GameManager::SpawnOrFail(std::string_view key, std::string_view failure, st
 void GameManager::FailToLoad(std::string_view failure, std::string_view key) {
     UIManager::ShowLoading();
     UIManager::BlackScreen();
-    UIManager::SpawnPopup(failure, ReloadGame);
+    UIManager::SpawnPopup(BadNews(failure), ReloadGame);
     std::vector<Telemetry::ExtraParam> details;
     if (failure != PopupKeys::MapNotLoaded) details.push_back({TelemetryKeys::Name, key});
     Telemetry::SendIngameReport(EIngameReportType::NotLoaded, failure, details);

@@ -64,7 +64,7 @@ void GameManager::EndGameplay() {
 }
 
 void GameManager::AbandonGameplay(std::string_view popup) {
-    SendResultFail([popup = std::string(popup)] { UIManager::Warn(popup); });
+    SendResultFail([popup = std::string(popup)] { UIManager::Warn(BadNews(popup)); });
 }
 
 void GameManager::AbandonUnloadedGameplay(std::string_view missingKey) {

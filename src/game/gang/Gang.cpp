@@ -69,7 +69,7 @@ void Gang::OnGangChanged() {
     if (const auto name = MyGangName(); name != ShownGang) {
         const std::string told = name ? *name : *ShownGang;
         Refresh();
-        return ShowOutcome(name ? GangTexts::JOINED : GangTexts::PUT_OUT, {}, {told});
+        return ShowOutcome(name ? GoodNews(GangTexts::JOINED) : GangTexts::PUT_OUT, {}, {told});
     }
     if (!ShownGang) return;
     RefreshHQ();

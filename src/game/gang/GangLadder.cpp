@@ -37,11 +37,11 @@ void GangLadder::Settle(const Reply& reply, const ReplyLadder::Handler& onReply,
     Ladder.Settle(reply, handle, endings.AfterOK);
 }
 
-void QuitGang(std::string_view popup) {
+void QuitGang(News news) {
     Account().MyGang.reset();
     if (Gang* place = Gang::Current()) place->Refresh();
     AnnounceGang();
-    ShowOutcome(popup);
+    ShowOutcome(news);
 }
 
 void LoseGang(const Reply& reply, std::string_view popup) {

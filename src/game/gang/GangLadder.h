@@ -35,7 +35,7 @@ struct GangLadder {
 };
 
 // Forgets the gang, which closes its screens and puts the building up for sale, and then shows the popup.
-void QuitGang(std::string_view popup);
+void QuitGang(News news);
 // The same for a reply that says so with the player's balances.
 void LoseGang(const Reply& reply, std::string_view popup);
 

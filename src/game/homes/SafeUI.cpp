@@ -62,7 +62,7 @@ private:
             UIManager::UpdateStatistic(EStatisticType::Finance);
             if (safe) safe->UpdateSafe();
             GameManager::Instance->CurrentPlace->RefreshHints();
-            ShowOutcome(PopupKeys::UpgradeSafeSuccess, afterOK);
+            ShowOutcome(GoodNews(PopupKeys::UpgradeSafeSuccess), afterOK);
             SoundManager::PlayOneShotSFX(Sounds::Upgrade);
             return true;
         };

@@ -127,16 +127,16 @@ void CharacterCreation::RegisterCharacter() {
     };
     Account().Logout();
     Backend().LoginWithDevice(Configurations::DeviceID, true, Bound(this, onRegistered),
-                              [](const backend::Error&) { UIManager::Warn(PopupKeys::CharCreationError); });
+                              [](const backend::Error&) { UIManager::Warn(BadNews(PopupKeys::CharCreationError)); });
 }
 
 void CharacterCreation::ChangeName() {
     const auto onNamed = [this] { InitializeCharacter(INITIALIZE_LADDER, PopupKeys::CharCreationSuccess); };
     Backend().SetDisplayName(CharacterNameInput->GetText(), Bound(this, onNamed), [](const backend::Error& error) {
         switch (error.Code) {
-            case EErrorCode::InvalidParams: return UIManager::Warn(PopupKeys::InvalidParamsCreateChar);
+            case EErrorCode::InvalidParams: return UIManager::Warn(BadNews(PopupKeys::InvalidParamsCreateChar));
             case EErrorCode::NameNotAvailable: return UIManager::Warn(PopupKeys::NameNotAvailable);
-            default: return UIManager::Warn(PopupKeys::CharCreationError);
+            default: return UIManager::Warn(BadNews(PopupKeys::CharCreationError));
         }
     });
 }
@@ -144,7 +144,7 @@ void CharacterCreation::ChangeName() {
 void CharacterCreation::RenameCharacter() {
     const auto onRefused = [](const backend::Error& error) {
         const bool bIsTaken = error.Code == EErrorCode::NameNotAvailable;
-        UIManager::Warn(bIsTaken ? PopupKeys::NameNotAvailable : PopupKeys::ReinitializeCharError);
+        UIManager::Warn(bIsTaken ? PopupKeys::NameNotAvailable : BadNews(PopupKeys::ReinitializeCharError));
     };
     Backend().SetDisplayName(CharacterNameInput->GetText(), Bound(this, &CharacterCreation::ReinitializeCharacter),
                              onRefused);
@@ -158,7 +158,7 @@ void CharacterCreation::ReinitializeCharacter() {
 void CharacterCreation::InitializeCharacter(const ReplyLadder& ladder, std::string_view successPopup) {
     const auto onReply = [successPopup, logIn = Bound(this, &CharacterCreation::AutomaticLogin)](const Reply& reply) {
         if (reply.Code() != CHARACTER_INITIALIZED) return false;
-        UIManager::SpawnPopup(successPopup, logIn);
+        UIManager::SpawnPopup(GoodNews(successPopup), logIn);
         return true;
     };
     const Look& look = LookOf(CurrentGender);

@@ -142,7 +142,7 @@ void StartGame::OnLoginFail(const backend::Error& error) {
             return UIManager::Warn(bIsEmail ? PopupKeys::WrongEmailOrPassword : PopupKeys::WrongUsernameOrPassword);
         case EErrorCode::InvalidUsernameOrPassword: return UIManager::Warn(PopupKeys::WrongUsernameOrPassword);
         case EErrorCode::InvalidEmailOrPassword: return UIManager::Warn(PopupKeys::WrongEmailOrPassword);
-        default: return UIManager::Warn(PopupKeys::LoginError);
+        default: return UIManager::Warn(BadNews(PopupKeys::LoginError));
     }
 }
 
@@ -150,7 +150,7 @@ void StartGame::OnLoginFailDeviceID(const backend::Error& error) {
     switch (error.Code) {
         case EErrorCode::AccountBanned: return ShowBans(error);
         case EErrorCode::AccountNotFound: return GotoCharacterCreation();
-        default: return UIManager::Warn(PopupKeys::LoginError);
+        default: return UIManager::Warn(BadNews(PopupKeys::LoginError));
     }
 }
 
@@ -172,10 +172,10 @@ void StartGame::RememberLogin() {
 void StartGame::OnClick_SendResetPassword() {
     if (ForgotPassword->bIsMoving) return;
     UIManager::ShowLoading();
-    const auto onSendResetSuccess = [] { UIManager::Warn(PopupKeys::ResetPasswordSuccess); };
+    const auto onSendResetSuccess = [] { UIManager::Warn(GoodNews(PopupKeys::ResetPasswordSuccess)); };
     const auto onSendResetFail = [](const backend::Error& error) {
         const bool bIsUnknown = error.Code == EErrorCode::InvalidEmailAddress;
-        UIManager::Warn(bIsUnknown ? PopupKeys::ResetPasswordNoEmail : PopupKeys::ResetPasswordError);
+        UIManager::Warn(bIsUnknown ? PopupKeys::ResetPasswordNoEmail : BadNews(PopupKeys::ResetPasswordError));
     };
     Backend().SendRecoveryEmail(ForgotPassword_EmailInput->GetText(), onSendResetSuccess, onSendResetFail);
 }

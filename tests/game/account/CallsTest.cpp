@@ -72,6 +72,15 @@ TEST_F(LadderTest, EachRungGivesItsPopupAndReportAndFreesTheScreen) {
     LogIn();
 }
 
+TEST_F(LadderTest, OnlyWhatIsReportedIsBadNews) {
+    const std::pair<Json, ETone> results[] = {
+        {0, ETone::Failure}, {2, ETone::Notice}, {9, ETone::Failure}, {{{"Coins", 4}}, ETone::Notice}};
+    for (const auto& [result, tone] : results) {
+        EXPECT_EQ(LADDER.Judge(Reply(backend::FunctionResult{result}), {})->Tone, tone) << result;
+    }
+    EXPECT_EQ(LADDER.Judge(Reply(backend::Error()), {})->Tone, ETone::Failure);
+}
+
 TEST_F(LadderTest, APenaltyIsLeftToThePenaltyReader) {
     Account().bIsInJail = true;
     Play(R"(reply Steal '{"Penalty":0,"Time":1000,"Cash":0}')");

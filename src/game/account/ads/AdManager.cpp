@@ -16,7 +16,7 @@ std::string_view NameOf(ERewardedAdType type) {
 }
 
 void OnShowFail(ERewardedAdType type, const Action& onNoReward, const std::string& error) {
-    ShowOutcome(PopupKeys::RewardedAdShowFail, onNoReward);
+    ShowOutcome(BadNews(PopupKeys::RewardedAdShowFail), onNoReward);
     Telemetry::SendAdReport(NameOf(type), error);
 }
 
@@ -40,7 +40,7 @@ void AdManager::LoadRewardedAd(ERewardedAdType type) {
 void AdManager::ShowAd(ERewardedAdType type, OnReward onClaimRewards, Action onNoReward, Action onShowAd) {
     UIManager::ShowLoading();
     if (!Account().bAreAdsOn) return Invoke(onClaimRewards, AdReward{});
-    if (!Provider) return ShowOutcome(PopupKeys::RewardedAdShowFail, onNoReward);
+    if (!Provider) return ShowOutcome(BadNews(PopupKeys::RewardedAdShowFail), onNoReward);
 
     Waiting = {type, std::move(onClaimRewards), std::move(onNoReward), std::move(onShowAd)};
     if (StateOf(type) == EAdState::Loaded) return ShowWaiting();

@@ -11,7 +11,7 @@ void PlayerLookup::Find(std::string_view name, std::function<void(const std::str
     UIManager::ShowLoading();
     Backend().FindPlayer(name, std::move(onFound), [popups = *this, afterNotFound](const backend::Error& error) {
         if (error.Code == EErrorCode::AccountNotFound) return ShowOutcome(popups.NotFound, afterNotFound);
-        ShowOutcome(popups.Failure);
+        ShowOutcome(BadNews(popups.Failure));
     });
 }
 

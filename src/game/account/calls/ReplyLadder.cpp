@@ -37,33 +37,32 @@ Action EndWaitThen(Action next) {
 }
 
 // The upper rungs: failure, no result, and the listed codes.
-std::optional<std::string_view> JudgeListed(const ReplyLadder& ladder, const Reply& reply) {
+std::optional<News> JudgeListed(const ReplyLadder& ladder, const Reply& reply) {
     if (reply.Failure) {
         if (ladder.bReportsFailureAsBug) {
             Telemetry::SendBugReport(ladder.Function, ladder.Errors.Failure, ToJson(reply.Failure->Message));
         } else {
             Telemetry::SendErrorReport(ladder.Function, ladder.Errors.Failure, *reply.Failure);
         }
-        return ladder.Errors.Failure;
+        return BadNews(ladder.Errors.Failure);
     }
     if (!reply.HasResult()) {
         Telemetry::SendExeErrorReport(ladder.Function, ladder.Errors.NoResult, reply.ExeError);
-        return ladder.Errors.NoResult;
+        return BadNews(ladder.Errors.NoResult);
     }
 
     const auto* rung =
         reply.Code() ? FindRung(ladder.Codes, reply.Code()) : FindRung(ladder.Results, reply.ResultCode());
     if (!rung) return std::nullopt;
     Invoke(rung->Effect, reply);
-    if (rung->Report != EReport::None) {
-        Telemetry::SendBugReport(ladder.Function, rung->Popup,
-                                 rung->Report == EReport::BugWithResult ? reply.Result : Json());
-    }
-    return rung->Popup;
+    if (rung->Report == EReport::None) return rung->Popup;
+    Telemetry::SendBugReport(ladder.Function, rung->Popup,
+                             rung->Report == EReport::BugWithResult ? reply.Result : Json());
+    return BadNews(rung->Popup);
 }
 
 // The lower rungs, for what the feature did not recognize: a shortfall, or else a bug.
-std::string_view JudgeUnexpected(const ReplyLadder& ladder, const Reply& reply) {
+News JudgeUnexpected(const ReplyLadder& ladder, const Reply& reply) {
     const std::string_view shortfall = reply.Has(JsonKeys::Cash)    ? ladder.NotEnough.Money
                                        : reply.Has(JsonKeys::Coins) ? ladder.NotEnough.Coins
                                                                     : std::string_view();
@@ -73,14 +72,14 @@ std::string_view JudgeUnexpected(const ReplyLadder& ladder, const Reply& reply) 
     }
     const std::string_view popup = PopupForBug(ladder.Errors, reply);
     Telemetry::SendBugReport(ladder.Function, popup, reply.Result);
-    return popup;
+    return BadNews(popup);
 }
 
 }  // namespace
 
-void ShowOutcome(std::string_view message, Action afterOK, FormatArguments parameters) {
+void ShowOutcome(News news, Action afterOK, FormatArguments parameters) {
     UIManager::ShowLoading();
-    UIManager::SpawnPopup(message, EndWaitThen(std::move(afterOK)), std::move(parameters));
+    UIManager::SpawnPopup(news, EndWaitThen(std::move(afterOK)), std::move(parameters));
 }
 
 void ShowPrize(const Prize& prize, std::string_view message, Action afterOK, FormatArguments parameters) {
@@ -110,28 +109,28 @@ void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action after
 }
 
 void ReplyLadder::Settle(const Reply& reply, const Handler& onReply, const Action& afterOK) const {
-    const auto popup = Judge(reply, onReply);
-    if (!popup) return;
-    const bool bIsShortfall = popup == NotEnough.Money || popup == NotEnough.Coins;
-    bKeepsPaymentOpen && !bIsShortfall ? UIManager::Warn(*popup) : ShowOutcome(*popup, afterOK);
+    const auto news = Judge(reply, onReply);
+    if (!news) return;
+    const bool bIsShortfall = news->Key == NotEnough.Money || news->Key == NotEnough.Coins;
+    bKeepsPaymentOpen && !bIsShortfall ? UIManager::Warn(*news) : ShowOutcome(*news, afterOK);
 }
 
-std::optional<std::string_view> ReplyLadder::Judge(const Reply& reply, const Handler& onReply) const try {
+std::optional<News> ReplyLadder::Judge(const Reply& reply, const Handler& onReply) const try {
     const auto& director = GameManager::Instance;
     if (bReadsPenalty && director && director->CheckHospitalJailTimeFromJson(reply.Result)) return std::nullopt;
-    if (const auto popup = JudgeListed(*this, reply)) return popup;
+    if (const auto news = JudgeListed(*this, reply)) return news;
     if (onReply && onReply(reply)) return std::nullopt;
     return JudgeUnexpected(*this, reply);
 } catch (const DataError&) {
     Telemetry::SendBugReport(Function, Errors.UnknownShape, reply.Result);
-    return Errors.UnknownShape.empty() ? Errors.NoResult : Errors.UnknownShape;
+    return BadNews(Errors.UnknownShape.empty() ? Errors.NoResult : Errors.UnknownShape);
 }
 
 Routine ReplyLadder::Await(Arguments arguments, int minSeconds, Handler onReply,
                            std::function<void(std::string_view)> onFailure) const {
     const PendingReply reply(Function, arguments);
     co_await reply.Wait(minSeconds);
-    if (const auto popup = Judge(*reply, onReply)) onFailure(*popup);
+    if (const auto news = Judge(*reply, onReply)) onFailure(news->Key);
 }
 
 }  // namespace game

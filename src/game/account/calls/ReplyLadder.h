@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "game/account/calls/ServerCall.h"
+#include "game/frame/ui/News.h"
 #include "strings/Popup.h"
 
 namespace game {
@@ -16,7 +17,7 @@ enum class EReport { None, Bug, BugWithResult };
 
 // Shows a message that ends the player's wait: its OK hides the loading indicator and the payment dialog, and then
 // runs `afterOK`. The indicator is shown until then, so that nothing behind the message can be tapped.
-void ShowOutcome(std::string_view message, Action afterOK = {}, FormatArguments parameters = {});
+void ShowOutcome(News news, Action afterOK = {}, FormatArguments parameters = {});
 // The same, under a picture of what the player has won or bought.
 void ShowPrize(const Prize& prize, std::string_view message, Action afterOK = {}, FormatArguments parameters = {});
 
@@ -70,9 +71,10 @@ struct ReplyLadder {
     // The same for a reply that has arrived by another road, such as a PendingReply.
     void Settle(const Reply& reply, const Handler& onReply, const Action& afterOK = {}) const;
 
-    // For a feature that shows the popup itself, later: it reports at once and returns the popup's key. Empty when the
-    // handler has understood, or the reply was a penalty.
-    std::optional<std::string_view> Judge(const Reply& reply, const Handler& onReply) const;
+    // For a feature that shows the popup itself, later: it reports at once and returns what there is to show. What it
+    // reports is bad news, and a mere refusal is a notice. Empty when the handler has understood, or the reply was a
+    // penalty.
+    std::optional<News> Judge(const Reply& reply, const Handler& onReply) const;
     // Calls the function, keeps its reply back for at least `minSeconds`, and judges it. Start it as a routine of the
     // component that the callbacks belong to. The ladder must be a constant.
     Routine Await(Arguments arguments, int minSeconds, Handler onReply,

@@ -25,7 +25,7 @@ void Items::Initialize(Action onSuccess, Action onFail) {
         Configurations::CatalogVersion,
         Bound(this,
               [this, onSuccess](const std::vector<CatalogItem>& items) { StartRoutine(Setup(items, onSuccess)); }),
-        [onFail](const backend::Error&) { UIManager::SpawnPopup(PopupKeys::ItemsInitFail, onFail); });
+        [onFail](const backend::Error&) { UIManager::SpawnPopup(BadNews(PopupKeys::ItemsInitFail), onFail); });
 }
 
 Routine Items::Setup(std::vector<CatalogItem> items, Action onSuccess) {

@@ -111,7 +111,7 @@ Routine LoginSequence::CheckVersion() {
     if (Configurations::bDebugRequests) co_return;
     const auto check = Lookup<VersionCheck_Json>(CharacterData.TitleData, InternalData::VersionCheck);
     if (!check) {
-        Fail(PopupKeys::NoVersionFound);
+        Fail(BadNews(PopupKeys::NoVersionFound));
         Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::NoVersionFound,
                                     {{InternalData::VersionCheck, Formats::NullStringValue}});
     } else if (const auto revision = FindRevision(check->Versions, Configurations::Version)) {
@@ -134,7 +134,7 @@ Routine LoginSequence::ReadTags() {
     const Answer<std::optional<std::vector<std::string>>> tags;
     Backend().GetTags(tags.Giver(), tags.Giver(std::nullopt));
     co_await tags.Arrival();
-    if (!*tags) co_return Fail(PopupKeys::GenderError);
+    if (!*tags) co_return Fail(BadNews(PopupKeys::GenderError));
 
     for (const std::string_view tag : **tags) {
         const std::string_view name = tag.substr(tag.rfind('.') + 1);
@@ -159,7 +159,7 @@ Routine LoginSequence::OfferRecovery() {
     const Answer<bool> bHasRead;
     const auto accept = [onOK = bHasRead.Giver(true)](const Reply& reply) {
         if (reply.Code() != ACCOUNT_RECOVERED && reply.Code() != ACCOUNT_ALREADY_RECOVERED) return false;
-        UIManager::SpawnPopup(reply.Code() == ACCOUNT_RECOVERED ? PopupKeys::RecoverAccountSuccess
+        UIManager::SpawnPopup(reply.Code() == ACCOUNT_RECOVERED ? GoodNews(PopupKeys::RecoverAccountSuccess)
                                                                 : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
                               onOK);
         return true;
@@ -219,12 +219,12 @@ Routine LoginSequence::InitializeAccount() {
 Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept) {
     const PendingReply reply(ladder.Function, {});
     co_await reply.Arrival();
-    if (const auto popup = ladder.Judge(*reply, accept)) Fail(*popup);
+    if (const auto news = ladder.Judge(*reply, accept)) Fail(*news);
 }
 
-void LoginSequence::Fail(std::string_view popup, FormatArguments parameters) {
+void LoginSequence::Fail(News news, FormatArguments parameters) {
     bHasEnded = true;
-    UIManager::SpawnPopup(popup, OnInitializeCompleted, std::move(parameters));
+    UIManager::SpawnPopup(news, OnInitializeCompleted, std::move(parameters));
 }
 
 void LoginSequence::Recreate(bool bIsFullInitialization) {
@@ -237,7 +237,7 @@ void LoginSequence::Recreate(bool bIsFullInitialization) {
 void LoginSequence::Load(void (*read)(AccountManager&, const PlayerInfo&)) try {
     read(Account(), CharacterData);
 } catch (const DataError& error) {
-    Fail(PopupKeys::GetAccountInfoExeErrorReturn);
+    Fail(BadNews(PopupKeys::GetAccountInfoExeErrorReturn));
     Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::GetAccountInfoExeErrorReturn,
                                 {{TelemetryKeys::Name, error.what()}});
 }

@@ -31,7 +31,7 @@ private:
 
     // Calls the ladder's function. The sequence ends unless `accept` takes the reply.
     Routine Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept);
-    void Fail(std::string_view popup, FormatArguments parameters = {});
+    void Fail(News news, FormatArguments parameters = {});
     void Recreate(bool bIsFullInitialization);
     void Load(void (*read)(AccountManager&, const PlayerInfo&));
 

@@ -29,25 +29,25 @@ const ReplyLadder DELETE_LADDER{
 void DeleteAccount() {
     DELETE_LADDER.Send({}, [](const Reply& reply) {
         if (reply.Code() != MARKED_FOR_DELETION && reply.Code() != ALREADY_MARKED_FOR_DELETION) return false;
-        ShowOutcome(PopupKeys::DeleteAccountSuccess, CharacterMenu::StartLogout);
+        ShowOutcome(GoodNews(PopupKeys::DeleteAccountSuccess), CharacterMenu::StartLogout);
         return true;
     });
 }
 
 void OnAddAccountInfoFail(const backend::Error& error) {
     switch (error.Code) {
-        case EErrorCode::InvalidParams: return ShowOutcome(PopupKeys::InvalidParamsCreateChar);
+        case EErrorCode::InvalidParams: return ShowOutcome(BadNews(PopupKeys::InvalidParamsCreateChar));
         case EErrorCode::InvalidEmailAddress: return ShowOutcome(PopupKeys::InvalidEmail);
         case EErrorCode::EmailAddressNotAvailable: return ShowOutcome(PopupKeys::EmailNotAvailable);
         case EErrorCode::InvalidUsername: return ShowOutcome(PopupKeys::InvalidUsername);
         case EErrorCode::InvalidPassword: return ShowOutcome(PopupKeys::InvalidPassword);
-        default: return ShowOutcome(PopupKeys::AddAccountInfoError);
+        default: return ShowOutcome(BadNews(PopupKeys::AddAccountInfoError));
     }
 }
 
 void OnUpdateEmailAddressFail(const backend::Error& error) {
     const bool bIsInvalid = error.Code == EErrorCode::InvalidParams || error.Code == EErrorCode::InvalidEmailAddress;
-    ShowOutcome(bIsInvalid ? PopupKeys::InvalidEmail : PopupKeys::AddEmailError);
+    ShowOutcome(bIsInvalid ? PopupKeys::InvalidEmail : BadNews(PopupKeys::AddEmailError));
 }
 
 // Gives an account that is tied to this device a password, keeps its e-mail address, and deletes it.
@@ -109,7 +109,7 @@ void CharacterMenuAccount::AddAccountInfo() {
     const std::string email = Device_EmailInput->GetText();
     const auto onSuccess = [email, redraw = Bound(this, &CharacterMenuAccount::Show)] {
         Account().AccountStatus = {.Email = email, .bIsEmailVerified = true, .bHasUsername = true};
-        ShowOutcome(PopupKeys::AddAccountInfoSuccess, redraw);
+        ShowOutcome(GoodNews(PopupKeys::AddAccountInfoSuccess), redraw);
         // Should this fail, the account merely keeps both ways in.
         Backend().UnlinkDevice(Configurations::DeviceID, {}, {});
     };
@@ -130,7 +130,7 @@ void CharacterMenuAccount::UpdateEmailAddress() {
         Account().AccountStatus.Email = email;
         Account().AccountStatus.bIsEmailVerified = false;
         redraw();
-        ShowOutcome(PopupKeys::AddEmailSuccess);
+        ShowOutcome(GoodNews(PopupKeys::AddEmailSuccess));
     };
     Backend().SetContactEmail(email, onSuccess, OnUpdateEmailAddressFail);
 }

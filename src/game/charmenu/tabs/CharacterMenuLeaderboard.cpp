@@ -86,7 +86,7 @@ void CharacterMenuLeaderboard::FetchTop(int index) {
     };
     UIManager::ShowLoading();
     Backend().GetLeaderboard(CharacterMenuKeys::StatisticNames[index], 0, NUM_OF_RANKS, Bound(this, onFetched),
-                             [](const backend::Error&) { ShowOutcome(PopupKeys::CharMenuLeaderboardError); });
+                             [](const backend::Error&) { ShowOutcome(BadNews(PopupKeys::CharMenuLeaderboardError)); });
 }
 
 // Goes straight on when the rank is known, or when nobody has one.
@@ -97,8 +97,9 @@ void CharacterMenuLeaderboard::FetchMyRank(int index) {
         Fill(index);
     };
     UIManager::ShowLoading();
-    Backend().GetLeaderboardAroundPlayer(CharacterMenuKeys::StatisticNames[index], 1, Bound(this, onFetched),
-                                         [](const backend::Error&) { ShowOutcome(PopupKeys::CharMenuMyRankError); });
+    Backend().GetLeaderboardAroundPlayer(
+        CharacterMenuKeys::StatisticNames[index], 1, Bound(this, onFetched),
+        [](const backend::Error&) { ShowOutcome(BadNews(PopupKeys::CharMenuMyRankError)); });
 }
 
 void CharacterMenuLeaderboard::Fill(int index) {

@@ -56,9 +56,9 @@ std::string LootLine(const AttackKind::LootLines& lines, const Reply& reply) {
     return line;
 }
 
-std::string_view PopupOf(const AttackKind::OutcomePopups& popups, EAttackResult result) {
-    if (result == Win) return Account().MyGang ? popups.SuccessGang : popups.Success;
-    return result == Lose ? popups.Fail : popups.Escape;
+News PopupOf(const AttackKind::OutcomePopups& popups, EAttackResult result) {
+    if (result == Win) return GoodNews(Account().MyGang ? popups.SuccessGang : popups.Success);
+    return result == Lose ? BadNews(popups.Fail) : popups.Escape;
 }
 
 }  // namespace

@@ -23,7 +23,7 @@ private:
 
     EAttackResult Result{};
     bool bIsBrawl = false;
-    std::string_view Popup;
+    News Popup;
     FormatArguments Lines;
     ActivityResult Card;
     TimeSpan HospitalTime{};

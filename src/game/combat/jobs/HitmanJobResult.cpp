@@ -129,16 +129,16 @@ void HitmanJobResult::Send() {
     if (std::exchange(bIsSending, true)) return;
     CallServer(API::HitmanJob, ArgumentsOf(Claim), [panel = Ref(this), report = Claim](const Reply& answer) {
         if (panel) panel->bIsSending = false;
-        const auto popup = LADDER.Judge(answer, [&](const Reply& reply) {
+        const auto news = LADDER.Judge(answer, [&](const Reply& reply) {
             const auto settlement = Book(reply, report);
             if (settlement && panel) panel->OnSettled(*settlement);
             return settlement.has_value();
         });
         if (IsTurnedDown(answer)) Account().ComputerInbox.RemoveMessage(report.Job.ID);
-        if (!popup || !panel) return;
-        if (!IsTurnedDown(answer)) return ShowOutcome(*popup);
+        if (!news || !panel) return;
+        if (!IsTurnedDown(answer)) return ShowOutcome(*news);
         UIManager::BlackScreen();
-        GameManager::Instance->AbandonGameplay(*popup);
+        GameManager::Instance->AbandonGameplay(news->Key);
     });
 }
 

@@ -12,7 +12,7 @@ ChatVerdict Judge(const ChatLadder& ladder, const Reply& reply, const ReplyLadde
     if (errors.bReadsPenalty && reply.Has(JsonKeys::Penalty)) return {Penalty, InboxKeys::VIVUVPenaltyError, reply};
     if (const auto code = reply.Code(); code && ladder.Answers.contains(*code))
         return {Answer, ladder.Answers.at(*code), reply};
-    if (const auto error = errors.Judge(reply, book)) return {reply.Failure ? Unreachable : Error, *error, reply};
+    if (const auto error = errors.Judge(reply, book)) return {reply.Failure ? Unreachable : Error, error->Key, reply};
     return {Success, {}, reply};
 }
 

@@ -60,7 +60,7 @@ private:
             Account().EndHospitalStay();
             Notifications::CancelNotification(Notifications::HOSPITAL);
             if (screen) screen->ShowDischarged();
-            ShowOutcome(PopupKeys::HospitalDischargeSuccess);
+            ShowOutcome(GoodNews(PopupKeys::HospitalDischargeSuccess));
             return true;
         });
     }

@@ -71,7 +71,7 @@ void HospitalUI::OnClick_BuyBlood() {
         if (reply.Code() == BLOOD_BOUGHT) {
             purchase.Pay();
             Account().UpdateHealthPoints(units);
-            ShowOutcome(PopupKeys::BuyBloodSuccess, startOver);
+            ShowOutcome(GoodNews(PopupKeys::BuyBloodSuccess), startOver);
             SoundManager::PlayOneShotSFX(Sounds::Healing);
         } else if (const auto health = reply.Int(JsonKeys::HP)) {
             Account().SyncHealthPoints(*health, false);

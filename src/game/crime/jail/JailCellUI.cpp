@@ -96,10 +96,10 @@ void JailCellUI::OnTimeOver() {
     ShowFree();
 }
 
-void JailCellUI::Release(Ref<JailCellUI> screen, std::string_view message) {
+void JailCellUI::Release(Ref<JailCellUI> screen, News news) {
     SetFreeEarly();
     if (screen) screen->ShowFree();
-    ShowOutcome(message);
+    ShowOutcome(news);
 }
 
 void JailCellUI::LeaveAlreadyFree() {
@@ -162,7 +162,7 @@ void JailCellUI::OnClick_CallLawyer() {
         if (reply.Code() == LawyerCodes::NOT_IN_JAIL) {
             Release(screen, PopupKeys::CallLawyerExeErrorAlreadyOut);
         } else if (reply.Code() == LawyerCodes::RELEASED) {
-            Release(screen, PopupKeys::CallLawyerSuccess);
+            Release(screen, GoodNews(PopupKeys::CallLawyerSuccess));
         } else if (reply.Code() == LawyerCodes::NOT_AVAILABLE) {
             ShowOutcome(PopupKeys::CallLawyerExeErrorNotActive, Bound(screen.Get(), &JailCellUI::OfferAd, true));
         } else {
@@ -176,7 +176,7 @@ void JailCellUI::OnClick_WatchAd() {
     AdManager::Singleton->ShowAd(ERewardedAdType::Jail, [screen = Ref(this)](const AdReward& reward) {
         AD_LADDER.Send({{"Key1", reward.Amount}, {"Key2", reward.Type}}, [screen](const Reply& reply) {
             if (reply.Code() != RELEASED_FOR_AD) return false;
-            Release(screen, PopupKeys::GetOutofJailSuccess);
+            Release(screen, GoodNews(PopupKeys::GetOutofJailSuccess));
             return true;
         });
     });

@@ -15,7 +15,7 @@ public:
 
 private:
     // Each books a reply that ends the term, and goes on from there even if the screen is gone.
-    static void Release(Ref<JailCellUI> screen, std::string_view message);
+    static void Release(Ref<JailCellUI> screen, News news);
     static void LeaveAlreadyFree();
 
     void ShowTerm();

@@ -15,15 +15,6 @@ constexpr Layouts OK_LAYOUTS{PopupKeys::SmallPopup, PopupKeys::BigPopup, PopupKe
 constexpr Layouts QUESTION_LAYOUTS{PopupKeys::SmallQuestionPopup, PopupKeys::BigQuestionPopup,
                                    PopupKeys::FullScreenQuestionPopup};
 
-// In the keys of what the player has lost...
-constexpr std::string_view LOSS_WORDS[]{"_fail", "_caught", "_lose_"};
-// ...or gained. One key spells "success" with a single s at its end.
-constexpr std::string_view GOOD_WORDS[]{"_succes", "_collected", "_found_money", "_added"};
-// In those of what broke. Any other refusal says what to do about it, and is a mere notice.
-constexpr std::string_view FAULT_ENDING = "error";
-constexpr std::string_view FAULT_WORDS[]{"not_loaded", "_return", "param",  "parm",  "_missing", "_corrupted",
-                                         "_instance",  "_item",   "_index", "_type", "_keys",    "_cheat"};
-
 std::string_view LayoutFor(std::string_view text, const Layouts& layouts) {
     const size_t length = CountCodePoints(text);
     return layouts[(length > PopupQueue::SMALL_POPUP_LENGTH_THRESHOLD) +
@@ -37,15 +28,6 @@ std::string WordingOf(std::string_view textKey, const FormatArguments& parameter
 }
 
 }  // namespace
-
-ETone ToneOf(std::string_view textKey) {
-    const auto saysAny = [&](const auto& words) {
-        return std::ranges::any_of(words, [&](std::string_view word) { return textKey.find(word) != textKey.npos; });
-    };
-    if (saysAny(LOSS_WORDS)) return ETone::Failure;
-    if (saysAny(GOOD_WORDS)) return ETone::GoodNews;
-    return textKey.ends_with(FAULT_ENDING) || saysAny(FAULT_WORDS) ? ETone::Failure : ETone::Notice;
-}
 
 void Popup::SetTone(ETone tone) {
     const Tone& look = Tones.at(static_cast<size_t>(tone));
@@ -83,11 +65,11 @@ void Popup::Tone::Describe(Fields& fields) {
     FIELDS(Icon, ButtonColor);
 }
 
-void PopupQueue::Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters,
+void PopupQueue::Tell(News news, Action onClickOK, const FormatArguments& parameters,
                       const std::optional<Prize>& prize) {
-    const std::string text = WordingOf(textKey, parameters);
-    Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=, tone = ToneOf(textKey)](Popup& popup) {
-        prize ? popup.Present(*prize) : popup.SetTone(tone);
+    const std::string text = WordingOf(news.Key, parameters);
+    Spawn(LayoutFor(text, OK_LAYOUTS), SpawnedPopups, [=](Popup& popup) {
+        prize ? popup.Present(*prize) : popup.SetTone(news.Tone);
         popup.Message->SetText(text);
         popup.ClickHandler = onClickOK;
     });

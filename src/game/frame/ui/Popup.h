@@ -5,16 +5,10 @@
 #include "engine/text/TextComponent.h"
 #include "engine/ui/Image.h"
 #include "game/frame/ui/Menu.h"
+#include "game/frame/ui/News.h"
 #include "game/frame/ui/Prize.h"
 
 namespace game {
-
-// The kind of news, which a popup shows by its colour and its crest before a word of it is read.
-enum class ETone { Notice, Failure, Question, GoodNews, Prize };
-
-// A message's key says how it went: "buy_ammo_success" is good news, "buy_ammo_error" a failure, and "buy_ammo_limit" a
-// notice.
-ETone ToneOf(std::string_view textKey);
 
 // One message with an OK button, or with Yes and No. Any of them closes and destroys it.
 class Popup : public Menu {
@@ -58,8 +52,7 @@ public:
     static constexpr size_t SMALL_POPUP_LENGTH_THRESHOLD = 180;
     static constexpr size_t BIG_POPUP_LENGTH_THRESHOLD = 385;
 
-    void Tell(std::string_view textKey, Action onClickOK, const FormatArguments& parameters,
-              const std::optional<Prize>& prize = {});
+    void Tell(News news, Action onClickOK, const FormatArguments& parameters, const std::optional<Prize>& prize = {});
     void Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters);
     // Also while one is still on its way.
     bool HasPopup() const { return CurrentPopup || Arriving > 0; }

@@ -56,8 +56,8 @@ void UIManager::HideHeldHud() {
     if (stats && HudHold::IsHeld(EHud::Messages)) stats->SetCanShowNotification(false);
 }
 
-void UIManager::SpawnPopup(std::string_view textKey, Action onClickOK, const FormatArguments& parameters) {
-    if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(textKey, std::move(onClickOK), parameters);
+void UIManager::SpawnPopup(News news, Action onClickOK, const FormatArguments& parameters) {
+    if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(news, std::move(onClickOK), parameters);
 }
 
 void UIManager::SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
@@ -72,16 +72,16 @@ void UIManager::SpawnPrizePopup(const Prize& prize, std::string_view textKey, Ac
     if (auto* popups = PartOf(&UIManager::PopupParent)) popups->Tell(textKey, std::move(onClickOK), parameters, prize);
 }
 
-void UIManager::Warn(std::string_view textKey, const FormatArguments& parameters) {
+void UIManager::Warn(News news, const FormatArguments& parameters) {
     ShowLoading();
-    SpawnPopup(textKey, HideLoading, parameters);
+    SpawnPopup(news, HideLoading, parameters);
 }
 
 void UIManager::ReportScreenNotLoaded(const std::string& key) {
     if (GameManager::Instance && GameManager::Instance->CurrentGameplay) {
         return GameManager::Instance->AbandonUnloadedGameplay(key);
     }
-    Warn(PopupKeys::UINotLoaded);
+    Warn(BadNews(PopupKeys::UINotLoaded));
     Telemetry::SendIngameReport(EIngameReportType::NotLoaded, PopupKeys::UINotLoaded, {{TelemetryKeys::Name, key}});
 }
 

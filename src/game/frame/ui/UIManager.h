@@ -5,6 +5,7 @@
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/tutorial/TutorialType.h"
 #include "game/frame/ui/ActivityResult.h"
+#include "game/frame/ui/News.h"
 
 namespace game {
 
@@ -28,13 +29,13 @@ enum class EStatisticType { Progress, Skill, Health, Finance };
 class UIManager : public SceneDirector<UIManager> {
 public:
     // A parameter is shown literally, unless it is given as `Markup(text)`.
-    static void SpawnPopup(std::string_view textKey, Action onClickOK = {}, const FormatArguments& parameters = {});
+    static void SpawnPopup(News news, Action onClickOK = {}, const FormatArguments& parameters = {});
     static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
                                    const FormatArguments& parameters = {});
     static void SpawnPrizePopup(const Prize& prize, std::string_view textKey, Action onClickOK,
                                 const FormatArguments& parameters = {});
     // The usual refusal: a popup over the loading indicator, which its OK hides.
-    static void Warn(std::string_view textKey, const FormatArguments& parameters = {});
+    static void Warn(News news, const FormatArguments& parameters = {});
 
     // It swallows touches. There is no counter: one hide undoes any number of shows.
     static void ShowLoading();

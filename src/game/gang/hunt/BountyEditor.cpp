@@ -37,7 +37,7 @@ bool OnUpdateSuccess(const Reply& reply, const Action& afterUpdate) {
     if (reply.ResultCode() == BountyListReply::SAVED) {
         MyGang().NextBountyListUpdate = Time::Now() + Account().CooldownTimes.BountyList;
         BookGang(reply);
-        ShowOutcome(PopupKeys::GangBountyListSuccess, afterUpdate);
+        ShowOutcome(GoodNews(PopupKeys::GangBountyListSuccess), afterUpdate);
         return true;
     }
     if (reply.Has(JsonKeys::Result) || !reply.Has(JsonKeys::Time)) return false;
@@ -93,7 +93,7 @@ void BountyEditor::OnClick_EditList_Add() {
 void BountyEditor::OnGetAccountSuccess(BountyItem_Json entry) {
     if (const auto objection = Draft().FindObjection(entry, MyGang())) return UIManager::Warn(*objection);
     Draft().Add(std::move(entry));
-    ShowOutcome(PopupKeys::GangBountyNewBountyAdded, Bound(this, &BountyEditor::EmptyInputs));
+    ShowOutcome(GoodNews(PopupKeys::GangBountyNewBountyAdded), Bound(this, &BountyEditor::EmptyInputs));
 }
 
 void BountyEditor::EmptyInputs() {

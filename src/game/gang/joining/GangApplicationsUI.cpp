@@ -39,7 +39,7 @@ bool OnSaveSuccess(const Reply& reply, const Action& close) {
     if (reply.ResultCode() == ApplicationsReply::OVER_LIMIT) {
         ShowOutcome(PopupKeys::GangApplicationsExeErrorExceedLimit, close, {FreePlaces()});
     } else {
-        ShowOutcome(PopupKeys::GangApplicationsSuccess, close);
+        ShowOutcome(GoodNews(PopupKeys::GangApplicationsSuccess), close);
         SoundManager::PlayOneShotSFX(Sounds::SendReport);
     }
     return true;

@@ -17,7 +17,7 @@ const GangLadder LEAVE_LADDER{
 bool OnLeaveSuccess(const Reply& reply) {
     const auto paid = reply.Int64(JsonKeys::Money);
     if (!paid && reply.Code() != LeaveGangReply::LEFT) return false;
-    QuitGang(PopupKeys::LeaveGangSuccess);
+    QuitGang(GoodNews(PopupKeys::LeaveGangSuccess));
     Account().UpdateMoney(paid.value_or(0));
     return true;
 }

@@ -152,7 +152,7 @@ private:
 
     void OnRequestChanged(bool bIsPending, std::string_view popup) {
         SoundManager::PlayOneShotSFX(Sounds::SendReport);
-        ShowOutcome(popup, Bound(this, [this, bIsPending] { ShowRequest(bIsPending); }));
+        ShowOutcome(GoodNews(popup), Bound(this, [this, bIsPending] { ShowRequest(bIsPending); }));
     }
 
     Ref<Object> Search, NoResult, SearchResult;

@@ -122,7 +122,7 @@ private:
         BookGang(reply);
         if (panel) panel->StartAfresh(panel->Pages->CurrentPage());
         ShowOutcome(result == MEMBER_GONE ? PopupKeys::GangKickMemberExeErrorNotFound
-                                          : PopupKeys::GangKickMemberSuccess);
+                                          : GoodNews(PopupKeys::GangKickMemberSuccess));
         return true;
     }
 
@@ -138,7 +138,7 @@ private:
         const auto onReply = [leave = Leaver()](const Reply& reply) {
             if (!reply.Has(JsonKeys::Members)) return false;
             BookGang(reply);
-            ShowOutcome(PopupKeys::GangUpdateMembersSuccess, leave);
+            ShowOutcome(GoodNews(PopupKeys::GangUpdateMembersSuccess), leave);
             return true;
         };
         UPDATE_LADDER.Send({{"Members", JsonObject({{JsonParameterKeys::Members, updates}})}}, onReply,

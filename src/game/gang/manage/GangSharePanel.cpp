@@ -114,7 +114,7 @@ private:
         if (!bIsPaid && reply.ResultCode() != ShareMoneyReply::MEMBER_GONE) return false;
         BookGang(reply);
         if (panel) panel->StartAfresh(bIsPaid ? panel->Pages->CurrentPage() : 0);
-        ShowOutcome(bIsPaid ? PopupKeys::GangShareMoneySuccess : PopupKeys::GangShareMoneyExeErrorNoMember);
+        ShowOutcome(bIsPaid ? GoodNews(PopupKeys::GangShareMoneySuccess) : PopupKeys::GangShareMoneyExeErrorNoMember);
         if (bIsPaid) SoundManager::PlayOneShotSFX(Sounds::BankOperation);
         return true;
     }

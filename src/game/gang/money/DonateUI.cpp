@@ -50,7 +50,7 @@ bool OnDonateSuccess(const Reply& reply, int64_t amount, const Action& close) {
         case DonateReply::DONATED:
             Account().UpdateMoney(-amount, true, true);
             BookGang(reply);
-            ShowOutcome(PopupKeys::DonateSuccess, close);
+            ShowOutcome(GoodNews(PopupKeys::DonateSuccess), close);
             SoundManager::PlayOneShotSFX(Sounds::BankOperation);
             return true;
         default: return false;

@@ -55,7 +55,7 @@ private:
         const auto onReply = [close = Closer()](const Reply& reply) {
             if (reply.ResultCode() != UpgradeGangSafeReply::UPGRADED) return false;
             BookGang(reply);
-            ShowOutcome(PopupKeys::UpgradeSafeGangSuccess, close);
+            ShowOutcome(GoodNews(PopupKeys::UpgradeSafeGangSuccess), close);
             SoundManager::PlayOneShotSFX(Sounds::Upgrade);
             return true;
         };

@@ -59,7 +59,8 @@ void HeistOnlineUI::ShowLevelGate() {
 void HeistOnlineUI::Authenticate(Action onAuthenticated) {
     if (Account().bIsRealtimeInitialized) return onAuthenticated();
     UIManager::ShowLoading();
-    Account().GetRealtimeAuthKey(std::move(onAuthenticated), [] { ShowOutcome(PopupKeys::GetRealtimeTokenError); });
+    Account().GetRealtimeAuthKey(std::move(onAuthenticated),
+                                 [] { ShowOutcome(BadNews(PopupKeys::GetRealtimeTokenError)); });
 }
 
 void HeistOnlineUI::ShowPanel(const Ref<CanvasGroup>& panel) {
@@ -74,7 +75,7 @@ void HeistOnlineUI::ShowCrewRoom() {
 Routine HeistOnlineUI::AwaitLeader() {
     co_await Seconds(LEADER_TIMEOUT);
     GameplayUI->LeaveRoom();
-    ShowOutcome(PopupKeys::RealtimeJoinRoomError);
+    ShowOutcome(BadNews(PopupKeys::RealtimeJoinRoomError));
 }
 
 void HeistOnlineUI::OnClick_Info() {
@@ -164,7 +165,7 @@ void HeistOnlineUI::On(const realtime::CreateFailed& failure) {
     } else {
         Report(failure.Code, failure.Message);
     }
-    ShowOutcome(PopupKeys::RealtimeCreateRoomError);
+    ShowOutcome(BadNews(PopupKeys::RealtimeCreateRoomError));
 }
 
 void HeistOnlineUI::On(const realtime::JoinFailed& failure) {
@@ -172,7 +173,7 @@ void HeistOnlineUI::On(const realtime::JoinFailed& failure) {
         case ERoomError::Full: return ShowOutcome(PopupKeys::RealtimeJoinRoomErrorFull);
         case ERoomError::Closed: return ShowOutcome(PopupKeys::RealtimeJoinRoomErrorClosed);
         case ERoomError::DoesNotExist: return ShowOutcome(PopupKeys::RealtimeJoinRoomErrorNotExist);
-        default: Report(failure.Code, failure.Message); return ShowOutcome(PopupKeys::RealtimeJoinRoomError);
+        default: Report(failure.Code, failure.Message); return ShowOutcome(BadNews(PopupKeys::RealtimeJoinRoomError));
     }
 }
 
@@ -203,7 +204,7 @@ void HeistOnlineUI::On(const realtime::Disconnected& notice) {
     if (notice.Cause == EDisconnectCause::NotAuthenticated) Account().bIsRealtimeInitialized = false;
     GameplayUI->Dismantle();
     ShowPanel(Region);
-    ShowOutcome(PopupKeys::RealtimeConnectServerError);
+    ShowOutcome(BadNews(PopupKeys::RealtimeConnectServerError));
 }
 
 void HeistOnlineUI::Describe(Fields& fields) {

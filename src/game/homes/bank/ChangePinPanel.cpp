@@ -44,7 +44,7 @@ private:
                 ShowOutcome(PopupKeys::BankChangePINWrongPIN, clearOld);
             } else if (reply.Code() == ChangePinCode::Changed) {
                 clearAll();
-                ShowOutcome(PopupKeys::BankChangePINSuccess, back);
+                ShowOutcome(GoodNews(PopupKeys::BankChangePINSuccess), back);
             } else {
                 return false;
             }

@@ -44,7 +44,7 @@ void BookDeposit(int64_t amount, bool bOpensWindow) {
     account.UpdateMoney(-amount, false);
     account.DepositMoney.Amount += amount;
 
-    ShowOutcome(PopupKeys::DepositSuccess, {}, {Format(Formats::Money, net)});
+    ShowOutcome(GoodNews(PopupKeys::DepositSuccess), {}, {Format(Formats::Money, net)});
     SoundManager::PlayOneShotSFX(Sounds::BankOperation);
     Notifications::SetupNotification(Notifications::DEPOSIT_MONEY);
 }

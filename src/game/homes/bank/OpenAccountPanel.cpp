@@ -20,17 +20,17 @@ const ReplyLadder OPEN_LADDER{
     .bReadsPenalty = true};
 
 bool OnOpenAccountSuccess(const Action& backToMenu, const Reply& reply) {
-    const auto conclude = [&](bool bHasAccount, std::string_view popup) {
+    const auto conclude = [&](bool bHasAccount, News news) {
         Account().bHasBankAccount = bHasAccount;
         GameManager::Instance->CurrentPlace->RefreshHints();
-        ShowOutcome(popup, backToMenu);
+        ShowOutcome(news, backToMenu);
         return true;
     };
     if (reply.Code() == OpenAccountCode::LevelTooLow) return conclude(false, PopupKeys::BankOpenAccountLevel);
     if (reply.Code() == OpenAccountCode::AlreadyHave) return conclude(true, PopupKeys::BankOpenAccountAlreadyHave);
     if (reply.Code() != OpenAccountCode::Opened) return false;
     SoundManager::PlayOneShotSFX(Sounds::Marriage);
-    return conclude(true, PopupKeys::BankOpenAccountSuccess);
+    return conclude(true, GoodNews(PopupKeys::BankOpenAccountSuccess));
 }
 
 // Takes the PIN of a new account.

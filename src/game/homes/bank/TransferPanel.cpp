@@ -60,7 +60,7 @@ private:
             if (reply.ResultCode() != TransferResult::Transferred) return false;
             Account().SyncBankAccount(reply.Require<int64_t>(JsonKeys::Bank));
             clear();
-            ShowOutcome(PopupKeys::TransferSuccess, {}, {Format(Formats::Money, amount), name});
+            ShowOutcome(GoodNews(PopupKeys::TransferSuccess), {}, {Format(Formats::Money, amount), name});
             SoundManager::PlayOneShotSFX(Sounds::BankOperation);
             return true;
         };

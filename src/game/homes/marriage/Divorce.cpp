@@ -20,7 +20,7 @@ bool OnDivorceSuccess(const Reply& reply) {
 
     BookMaritalStatus(AccountManager::MaritalStatus::Single({}));
     UIManager::StartFadeOutScreen();
-    ShowOutcome(bIsDivorced ? PopupKeys::DivorceSuccess : PopupKeys::DivorceExeErrorNotMarried);
+    ShowOutcome(bIsDivorced ? GoodNews(PopupKeys::DivorceSuccess) : PopupKeys::DivorceExeErrorNotMarried);
     if (bIsDivorced) SoundManager::PlayOneShotSFX(Sounds::Marriage);
     return true;
 }

@@ -62,7 +62,7 @@ void BookDenials(const Answers& answers, const Action& afterOK) {
         return std::ranges::count(answers, proposer.ID, &ConcludedRequest::ID) > 0;
     });
     BookMaritalStatus(std::move(status));
-    ShowOutcome(PopupKeys::MarriageSuccessUpdated, afterOK);
+    ShowOutcome(GoodNews(PopupKeys::MarriageSuccessUpdated), afterOK);
     SoundManager::PlayOneShotSFX(Sounds::SendReport);
 }
 

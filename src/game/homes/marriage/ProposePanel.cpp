@@ -31,14 +31,14 @@ const ReplyLadder PROPOSE_LADDER{
               {ProposeCode::OtherHasNoGender, PopupKeys::ProposeExeErrorOtherNoGender, EReport::Bug}}};
 
 // The popup of a reply after which the name is of no more use.
-std::optional<std::string_view> VerdictOnName(int code) {
+std::optional<News> VerdictOnName(int code) {
     switch (code) {
         case ProposeCode::NoSuchPlayer: return PopupKeys::ProposeAccountNotFound;
         case ProposeCode::OtherIsMarried: return PopupKeys::ProposeExeErrorAlreadyMarried;
         case ProposeCode::SameGender: return PopupKeys::ProposeExeErrorSameGender;
         case ProposeCode::OtherIsFull: return PopupKeys::ProposeExeErrorFull;
         case ProposeCode::AlreadyProposed: return PopupKeys::ProposeExeErrorAlreadyProposed;
-        case ProposeCode::Sent: return PopupKeys::ProposeSuccess;
+        case ProposeCode::Sent: return GoodNews(PopupKeys::ProposeSuccess);
         default: return std::nullopt;
     }
 }

@@ -127,7 +127,7 @@ private:
             if (reply.Code() != GEAR_REPAIRED) return false;
             RefreshCurrentArmor();
             redraw();
-            ShowOutcome(RepairGearSuccess);
+            ShowOutcome(GoodNews(RepairGearSuccess));
             SoundManager::PlayOneShotSFX(Sounds::RepairGear);
             return true;
         });

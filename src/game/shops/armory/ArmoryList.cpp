@@ -48,7 +48,7 @@ void ArmoryList::SellSelection(const Sale& sale, int64_t price, std::function<vo
         remove(id);
         Account().UpdateMoney(price);
         unlist();
-        ShowOutcome(sale.Success);
+        ShowOutcome(GoodNews(sale.Success));
         SoundManager::PlayOneShotSFX(Sounds::Sell);
         return true;
     };

@@ -25,7 +25,7 @@ using namespace PopupKeys;
 // Each of these two ends a reply that was understood.
 bool Succeed(std::string_view popup, std::string_view sound, const Action& tell) {
     Invoke(tell);
-    ShowOutcome(popup);
+    ShowOutcome(GoodNews(popup));
     SoundManager::PlayOneShotSFX(sound);
     return true;
 }

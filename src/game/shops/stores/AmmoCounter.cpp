@@ -38,7 +38,7 @@ bool Settle(const std::string& instanceID, int bullets, const Action& redraw, co
     if (reply.Code() == AMMO_BOUGHT) {
         purchase.Pay();
         firearm.AddAmmo(bullets);
-        ShowOutcome(BuyAmmoSuccess, redraw);
+        ShowOutcome(GoodNews(BuyAmmoSuccess), redraw);
         SoundManager::PlayOneShotSFX(Sounds::Buy);
         return true;
     }

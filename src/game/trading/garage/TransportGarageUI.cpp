@@ -21,7 +21,7 @@ void ShowBought(const Vehicle& model, std::string_view popup) {
 }
 
 void ShowDone(std::string_view popup, std::string_view sound) {
-    ShowOutcome(popup);
+    ShowOutcome(GoodNews(popup));
     SoundManager::PlayOneShotSFX(sound);
 }
 

@@ -61,7 +61,8 @@ void Deliver(const DeliveryRun& run, const TradeUI::Updates& screen, const Reply
     result.Verdict = Headlines::WellDone;
     run.Play([earning, result] {
         ReturnFromDelivery();
-        UIManager::SpawnPopup(ArmsTraffickingSellSuccess, [result] { UIManager::SpawnResultUI(result); }, {earning});
+        UIManager::SpawnPopup(GoodNews(ArmsTraffickingSellSuccess), [result] { UIManager::SpawnResultUI(result); },
+                              {earning});
     });
 }
 
@@ -78,7 +79,7 @@ void GetCaught(DeliveryRun run, const TradeUI::Updates& screen, const Reply& rep
 
     const auto goToJail = [=] { GameManager::Instance->GotoJail(term, result); };
     run.bIsCaught = true;
-    run.Play([=] { UIManager::SpawnPopup(ArmsTraffickingSellCaughtResult, goToJail, tally); });
+    run.Play([=] { UIManager::SpawnPopup(BadNews(ArmsTraffickingSellCaughtResult), goToJail, tally); });
 }
 
 void RefuseVehicle(const Reply& reply, std::string_view popup, const Action& chooseAgain) {

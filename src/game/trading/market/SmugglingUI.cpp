@@ -99,11 +99,12 @@ void Settle(const Order& order, DeliveryRun run, const TradeUI::Updates& screen,
     BookCooldown(account.NextTimes.Smuggling, account.CooldownTimes.Smuggling, Notifications::SMUGGLING);
     screen.AfterDelivery();
 
-    run.Play([tally, result, popup = run.bIsCaught ? SmugglingSellCaughtSuccess : SmugglingSellSuccess] {
-        ReturnFromDelivery();
-        UIManager::SpawnPopup(
-            popup, [result] { UIManager::SpawnResultUI(result); }, tally);
-    });
+    run.Play(
+        [tally, result, news = run.bIsCaught ? BadNews(SmugglingSellCaughtSuccess) : GoodNews(SmugglingSellSuccess)] {
+            ReturnFromDelivery();
+            UIManager::SpawnPopup(
+                news, [result] { UIManager::SpawnResultUI(result); }, tally);
+        });
 }
 
 bool OnSellSuccess(const Order& order, const DeliveryRun& run, const TradeUI::Updates& screen, const Reply& reply) {

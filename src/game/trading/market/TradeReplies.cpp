@@ -34,7 +34,7 @@ void ShowTooSoon(std::string_view popup, DateTime nextTime) {
 }
 
 void ShowPurchased(std::string_view popup) {
-    ShowOutcome(popup);
+    ShowOutcome(GoodNews(popup));
     SoundManager::PlayOneShotSFX(Sounds::Buy);
 }
 

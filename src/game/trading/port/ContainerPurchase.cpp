@@ -65,7 +65,7 @@ void ContainerPurchase::Buy(int number, int totalPrice) {
         if (const auto instanceID = reply.Text(JsonKeys::InstanceID)) {
             Account().UpdateCoins(-totalPrice);
             Account().NewLootBox(id, *instanceID, number);
-            ShowOutcome(PopupKeys::BuyContainerSuccess, onBought);
+            ShowOutcome(GoodNews(PopupKeys::BuyContainerSuccess), onBought);
             SoundManager::PlayOneShotSFX(Sounds::Buy);
         } else if (const auto coins = reply.Int(JsonKeys::Coins)) {
             Account().SyncCoins(*coins, false);
