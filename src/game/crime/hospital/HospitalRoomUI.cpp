@@ -1,10 +1,9 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
+#include "game/account/Refreshes.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/crime/Confinement.h"
-#include "game/frame/GameManager.h"
-#include "game/map/Map.h"
 #include "rules/Penalties.h"
 #include "rules/crime/Hospital.h"
 #include "strings/API.h"
@@ -23,14 +22,6 @@ const ReplyLadder DISCHARGE_LADDER{
     .Codes = {{0, PopupKeys::HospitalDischargeExeErrorKeys, EReport::Bug},
               {1, PopupKeys::HospitalDischargeExeErrorWrongKeys, EReport::Bug}}};
 
-void EndMarriage() {
-    auto& marriage = Account().Marriage;
-    marriage.PartnerName.reset();
-    marriage.PartnerTargetName.reset();
-    marriage.PartnerTargetEndTime.reset();
-    GameManager::Instance->CurrentMap->OnRefreshMarriage();
-}
-
 // The screen over the hospital room: what happened, how long it takes to mend, and the way to leave at once.
 class HospitalRoomUI : public ConfinementUI {
 public:
@@ -38,7 +29,8 @@ public:
         ConfinementUI::Initialize(room);
         const int reason = Account().HospitalReason;
         InfoText->UpdateText(INFO[std::min<size_t>(reason, INFO.size() - 1)]);
-        if (reason == static_cast<int>(EHospitalReason::Partner)) EndMarriage();
+        if (reason == static_cast<int>(EHospitalReason::Partner))
+            BookMaritalStatus({.Proposals = Account().Marriage.Proposals});
         StartCountdown(Account().NextTimes.Hospital);
     }
 
