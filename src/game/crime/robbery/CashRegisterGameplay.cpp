@@ -27,7 +27,7 @@ private:
         TAP_DRAWER,
         HAND_IN_DRAWER,
         HAND_IN_FRONT,
-        GRAB_ENDS,
+        GRAB_ENDS = BETWEEN_GRABS,
         CLERK_FALLS
     };
 

@@ -25,7 +25,7 @@ private:
         ARM_OUT_OF_CASE,
         JEWEL_STASHED,
         ARM_BACK_OVER_CASE,
-        GRAB_ENDS,
+        GRAB_ENDS = BETWEEN_GRABS,
         TURNS_TO_RUN
     };
 
