@@ -100,9 +100,9 @@ void Drive::BookDailyJobs(const RunReport& report) {
 }
 
 void Drive::BookWear(VehicleInstance& vehicle, const Reply& reply, const RunReport& report) {
+    vehicle.SpeedPoints = reply.Require<int64_t>(JsonKeys::VehicleSP);
     vehicle.CurrentArmor = report.Armor;
     vehicle.IncreaseCondition(report.PursuitTime, Account());
-    vehicle.SpeedPoints = reply.Require<int64_t>(JsonKeys::VehicleSP);
 }
 
 }  // namespace game

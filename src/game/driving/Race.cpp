@@ -122,6 +122,7 @@ bool Race::Settle(const Reply& reply, const RunReport& report) {
         return true;
     }
 
+    BookWear(Account().MyVehicles.at(RacingVehicle), reply, report);
     const int64_t winnings = RaceWinnings(CurrentBet, Account().Bonuses.MoneyBonus);
     ActivityResult shown = result == Won ? BookRewards(reply, ECardType::VehicleWin, winnings) : BookLoss(reply);
     shown.Verdict = result == Won ? RACE_WON : RACE_LOST;
@@ -133,7 +134,6 @@ bool Race::Settle(const Reply& reply, const RunReport& report) {
         BookSpeedRecord(report);
         BookDailyJobs(report);
     }
-    BookWear(Account().MyVehicles.at(RacingVehicle), reply, report);
     // A refresh during the race would have shown the bet, which the server holds, as gone already.
     BookBalances(reply, false);
     GoBack();

@@ -115,15 +115,15 @@ bool VehicleTheft::Settle(const Reply& reply, const RunReport& report) {
 
 // A vehicle for which the garage has no room is sold on the spot.
 ActivityResult VehicleTheft::BookGetaway(const Reply& reply, const RunReport& report, bool bIsKept) const {
+    if (bIsKept) {
+        const auto itemID = reply.Require<std::string>(JsonKeys::ItemID);
+        BookWear(Account().NewVehicle(itemID, reply.Require<std::string>(JsonKeys::InstanceID)), reply, report);
+        BookSpeedRecord(report);
+    }
     ActivityResult shown =
         BookRewards(reply, ECardType::VehicleWin, bIsKept ? 0 : reply.Require<int64_t>(JsonKeys::Price));
     BookDailyJobs(report);
     Account().DailyJobProgresses.Update(DailyJobOf(DriveType), 1);
-    if (bIsKept) {
-        BookSpeedRecord(report);
-        const auto itemID = reply.Require<std::string>(JsonKeys::ItemID);
-        BookWear(Account().NewVehicle(itemID, reply.Require<std::string>(JsonKeys::InstanceID)), reply, report);
-    }
     return shown;
 }
 
