@@ -149,6 +149,9 @@ TEST_F(FrameTest, ATutorialAdvancesOnceForEachTouchAndIsRemembered) {
     UIManager::ShowTutorial(ETutorialType::Computer);
     Play("wait 0.1\n press 900 400\n wait 1\n release");
     EXPECT_TRUE(UIManager::IsShowingTutorial());
+    Tell("News");
+    Play("tap OK\n wait 0.5");
+    EXPECT_TRUE(UIManager::IsShowingTutorial()) << "the tap was the popup's";
     Play("tap 900 400\n wait 0.5");
     EXPECT_FALSE(UIManager::IsShowingTutorial());
 

@@ -87,6 +87,8 @@ void Tutorial::OnFrame() {
 
     const bool bIsTouching = !Input::Touches().empty() || Input::WasKeyPressed(NEXT_KEY);
     if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) NextIndex();
+    // What closes a popup over the bar must not turn a page that nobody has read.
+    bIsSkipping |= UIManager::IsShowingPopup();
 }
 
 void Tutorial::Placement::Describe(Fields& fields) {

@@ -127,10 +127,10 @@ void UIManager::SpawnLevelUpUI(Action onShowEnd) {
 
 bool UIManager::IsBlockingInput() {
     const UIManager& ui = *Instance;
-    return !ui.bIsInitialized || ui.InputDelay > 0 || GetCurrentFadeAlpha() > 0 || IsLoading() ||
-           ui.PopupParent->HasPopup() || IsShowingTutorial() || ui.ResultUIParent->IsOpen() ||
-           ui.DynamicUIParent->ChildCount() > 0 || (ui.CharMenu && ui.CharMenu->bIsOpen) ||
-           (ui.PaymentMethods && ui.PaymentMethods->bIsOpen) || (ui.MapLegend && ui.MapLegend->bIsShown);
+    return !ui.bIsInitialized || ui.InputDelay > 0 || GetCurrentFadeAlpha() > 0 || IsLoading() || IsShowingPopup() ||
+           IsShowingTutorial() || ui.ResultUIParent->IsOpen() || ui.DynamicUIParent->ChildCount() > 0 ||
+           (ui.CharMenu && ui.CharMenu->bIsOpen) || (ui.PaymentMethods && ui.PaymentMethods->bIsOpen) ||
+           (ui.MapLegend && ui.MapLegend->bIsShown);
 }
 
 void UIManager::DelayInput() {
@@ -217,6 +217,11 @@ bool UIManager::IsShowingResult() {
 bool UIManager::IsShowingTutorial() {
     const Tutorial* bar = PartOf(&UIManager::TutorialBar);
     return bar && bar->Owner().IsActiveSelf();
+}
+
+bool UIManager::IsShowingPopup() {
+    const auto* popups = PartOf(&UIManager::PopupParent);
+    return popups && popups->HasPopup();
 }
 
 void UIManager::ShowTravelEffect(Action onTransitionFinished) {

@@ -96,6 +96,7 @@ public:
     static void HideMapLegend();
     static void ShowTutorial(ETutorialType type);
     static bool IsShowingTutorial();
+    static bool IsShowingPopup();
 
     // Covers a trip until its sound has ended and the new place is in. Start the change of place in the same frame.
     static void ShowTravelEffect(Action onTransitionFinished);
