@@ -9,7 +9,7 @@
 namespace server {
 namespace {
 
-constexpr std::size_t NETWORK_BYTES = 8;
+constexpr std::size_t NETWORK_BYTES = 7;
 
 // An IPv4 address takes the form in which a socket that listens to both kinds reports it.
 in6_addr Parse(std::string_view text) {

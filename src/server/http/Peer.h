@@ -8,7 +8,7 @@ namespace server {
 
 // Where a request comes from, as the limits see it.
 struct Peer {
-    // An IPv4 address, or the /64 of an IPv6 one: a single subscriber has all of that to choose from.
+    // An IPv4 address, or the /56 of an IPv6 one: a single household may have all of that to choose from.
     std::string Network;
     // No limit applies to it.
     bool bIsTrusted = false;

@@ -65,8 +65,8 @@ protected:
 TEST(Peers, CountAnIPv6NetworkAsOneAndTrustOnlyTheVeryAddress) {
     const Peers peers{{"192.0.2.1", "2001:DB8:0::1"}};
     const auto network = [&](std::string_view address) { return peers.Identify(address).Network; };
-    EXPECT_EQ(network("2001:db8::1"), network("2001:db8::ffff:0:0:2%eth0"));
-    EXPECT_NE(network("2001:db8::1"), network("2001:db8:0:1::1"));
+    EXPECT_EQ(network("2001:db8::1"), network("2001:db8:0:ff:ffff:0:0:2%eth0"));
+    EXPECT_NE(network("2001:db8::1"), network("2001:db8:0:100::1"));
     EXPECT_EQ(network("192.0.2.1"), network("::ffff:192.0.2.1"));
     EXPECT_NE(network("::ffff:192.0.2.1"), network("::ffff:192.0.2.2"));
     EXPECT_TRUE(peers.Identify("::ffff:192.0.2.1").bIsTrusted && peers.Identify("2001:db8::1").bIsTrusted);
