@@ -72,10 +72,11 @@ TEST_F(LadderTest, EachRungGivesItsPopupAndReportAndFreesTheScreen) {
     LogIn();
 }
 
-TEST_F(LadderTest, OnlyWhatIsReportedIsBadNews) {
+TEST_F(LadderTest, AFaultIsBadNewsAndARefusalIsNot) {
     const std::pair<Json, ETone> results[] = {
-        {0, ETone::Failure}, {2, ETone::Notice}, {9, ETone::Failure}, {{{"Coins", 4}}, ETone::Notice}};
+        {0, ETone::Failure}, {2, ETone::Notice}, {9, ETone::Failure}, {{{"Coins", Account().Coins}}, ETone::Notice}};
     for (const auto& [result, tone] : results) {
+        if (tone == ETone::Failure) Session.Calls().ExcuseReport();
         EXPECT_EQ(LADDER.Judge(Reply(backend::FunctionResult{result}), {})->Tone, tone) << result;
     }
     EXPECT_EQ(LADDER.Judge(Reply(backend::Error()), {})->Tone, ETone::Failure);
