@@ -1,6 +1,7 @@
 #include "engine/render/DrawList.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/render/Texture.h"
 
@@ -14,8 +15,6 @@ constexpr size_t MAX_LOOK_BACK = 24;
 constexpr size_t MAX_QUADS_TESTED = 64;
 // In square pixels. Below this, not blending saves less than the extra call costs.
 constexpr float MIN_UNBLENDED_AREA = 200 * 200;
-// In texels to a pixel. Up to here plain filtering is clean, sharper and much quicker.
-constexpr float MAX_PLAIN_SHRINK = 1.6f;
 
 Vec2 PointAt(const Rect& area, Vec2 fraction) {
     return area.Min + area.Size() * fraction;
@@ -61,14 +60,17 @@ std::vector<Vec2> Clipped(std::vector<Vec2> polygon, const Rect& area) {
     return polygon;
 }
 
-bool IsShrunk(const DrawList::Quad& quad, const Texture& texture) {
-    const auto isShrunk = [&](const DrawList::Vertex& from, const DrawList::Vertex& to) {
-        const Vec2 texels = (to.Uv - from.Uv) * Vec2(texture.Width, texture.Height);
-        const Vec2 pixels = (to.Position - from.Position) * MAX_PLAIN_SHRINK;
-        return texels.Dot(texels) > pixels.Dot(pixels);
+// The smallest that still has a texel for each pixel, which keeps outlines sharp. The graphics driver could choose by
+// itself, but a software one is slow to, since it does so all over the quad.
+uint8_t MipmapFor(const DrawList::Quad& quad, const Texture* texture) {
+    if (!texture) return 0;
+    const Vec2 size = texture->HeldSize();
+    const auto shrink = [&](const DrawList::Vertex& from, const DrawList::Vertex& to) {
+        return ((to.Uv - from.Uv) * size).Length() / (to.Position - from.Position).Length();
     };
-    // Both ways, so that the squeezed middle of a sliced sprite does not blur its edge.
-    return isShrunk(quad[0], quad[1]) && isShrunk(quad[1], quad[2]);
+    // The lesser of the two, so that the squeezed middle of a sliced sprite does not blur its edge.
+    const float halvings = std::log2(std::min(shrink(quad[0], quad[1]), shrink(quad[1], quad[2]))) - 1;
+    return static_cast<uint8_t>(std::min(std::ceil(std::max(0.f, halvings)), std::log2(std::max(size.x, size.y))));
 }
 
 // Where the four lines of a nine-slice grid lie along one axis.
@@ -163,7 +165,7 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
                       .Masking = CurrentBrush.Masking,
                       .bWritesMask = CurrentBrush.bWritesMask,
                       .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
-                      .bUsesMipmaps = sprite && IsShrunk(quad, *sprite.Sheet)};
+                      .Mipmap = MipmapFor(quad, sprite.Sheet.get())};
     const bool bIsUpright = ToPixels.AxisX.y == 0 && ToPixels.AxisY.x == 0;
     const bool bIsUnmasked = !state.bWritesMask && state.Masking == EMaskInteraction::None;
     if (!state.bBlends && bIsUpright && bIsUnmasked && bounds == state.Clip) DropHiddenBy(bounds);

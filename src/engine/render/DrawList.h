@@ -32,7 +32,8 @@ public:
         EMaskInteraction Masking = EMaskInteraction::None;
         bool bWritesMask = false;
         bool bBlends = true;
-        bool bUsesMipmaps = false;
+        // Which copy of the picture to draw from: each is half as large as the one before, and 0 is the picture itself.
+        uint8_t Mipmap = 0;
 
         bool operator==(const State&) const = default;
     };

@@ -70,6 +70,10 @@ Bitmap Texture::FullPixels() {
     return MayBeReduced() || Pixels().Width < Width ? Bitmap::Load(File) : Pixels();
 }
 
+Vec2 Texture::HeldSize() const {
+    return Vec2(Width, Height) * (MayBeReduced() ? 2.f / 3 : 1);
+}
+
 Bitmap& Texture::Edit(int firstRow, int rowCount) {
     const int top = Changes.Height > 0 ? std::min(Changes.Y, firstRow) : firstRow;
     const int bottom = std::max(Changes.Y + Changes.Height, firstRow + rowCount);

@@ -35,6 +35,8 @@ public:
     const Bitmap& Pixels();
     // A copy of them that is never reduced.
     Bitmap FullPixels();
+    // In texels, as it is held for a screen of this size.
+    Vec2 HeldSize() const;
     // Whether a copy of that width is a reduced one that the screen has outgrown.
     bool IsTooCoarse(int width) const { return width < Width && !MayBeReduced(); }
     // For a texture in memory. The caller may change the given rows.

@@ -36,9 +36,8 @@ flat in vec4 tint;
 out vec4 result;
 void main() {{ {} }})";
 
-// In the order of `EShader`. Shrunk sprites lean to the larger mipmap, which keeps their outlines sharp.
+// In the order of `EShader`.
 constexpr std::array FRAGMENT_BODIES{"result = tint;", "result = texture(sheet, uv) * tint;",
-                                     "result = texture(sheet, uv, -0.5) * tint;",
                                      "if (texture(sheet, uv).a < 0.5) discard; result = tint;"};
 
 // A way of drawing: from a texture of that size, if any. Whether a side is a power of two makes it another way.
@@ -58,12 +57,6 @@ void SetAttribute(GLuint location, int count, GLenum type, size_t offset) {
     glEnableVertexAttribArray(location);
     glVertexAttribPointer(location, count, type, type != GL_FLOAT, sizeof(DrawList::Vertex),
                           reinterpret_cast<const void*>(offset));
-}
-
-void SetFilter(GLuint sampler, GLint shrinking) {
-    glSamplerParameteri(sampler, GL_TEXTURE_MIN_FILTER, shrinking);
-    glSamplerParameteri(sampler, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
-    glSamplerParameteri(sampler, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
 }
 
 void SetMasking(const DrawList::State& state) {
@@ -98,8 +91,10 @@ GraphicsDevice::GraphicsDevice() {
     SetAttribute(0, 2, GL_FLOAT, offsetof(DrawList::Vertex, Position));
     SetAttribute(1, 2, GL_FLOAT, offsetof(DrawList::Vertex, Uv));
     SetAttribute(2, 4, GL_UNSIGNED_BYTE, offsetof(DrawList::Vertex, Tint));
-    SetFilter(PlainSampler, GL_LINEAR);
-    SetFilter(MipmapSampler, GL_LINEAR_MIPMAP_NEAREST);
+    glSamplerParameteri(Sampler, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+    glSamplerParameteri(Sampler, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glSamplerParameteri(Sampler, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    glBindSampler(0, Sampler);
     glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glDisable(GL_DITHER);
 }
@@ -130,11 +125,8 @@ void GraphicsDevice::Rehearse(const std::shared_ptr<Texture>& screen, Vec2 size)
     for (const auto& [width, height, bBlends] : REHEARSALS) {
         batch.Source = width > 0 ? std::make_shared<Texture>(Bitmap(width, height)) : nullptr;
         batch.Settings.bBlends = bBlends;
-        for (const bool bUsesMipmaps : {true, false}) {
-            batch.Settings.bUsesMipmaps = bUsesMipmaps;
-            Apply(batch, size.y, false);
-            glDrawElements(GL_TRIANGLES, QUAD_INDICES.size(), GL_UNSIGNED_INT, nullptr);
-        }
+        Apply(batch, size.y, false);
+        glDrawElements(GL_TRIANGLES, QUAD_INDICES.size(), GL_UNSIGNED_INT, nullptr);
     }
 }
 
@@ -214,9 +206,8 @@ void GraphicsDevice::Apply(const DrawList::Batch& batch, float targetHeight, boo
     const DrawList::State& state = batch.Settings;
     EShader shader = Plain;
     if (batch.Source) {
-        shader = state.bWritesMask ? Mask : state.bUsesMipmaps ? Shrunk : Textured;
-        Textures.Bind(batch.Source, state.bUsesMipmaps);
-        glBindSampler(0, state.bUsesMipmaps ? MipmapSampler : PlainSampler);
+        shader = state.bWritesMask ? Mask : Textured;
+        Textures.Bind(batch.Source, state.Mipmap);
     }
     glUseProgram(Programs[shader]);
     SetEnabled(GL_BLEND, state.bBlends);

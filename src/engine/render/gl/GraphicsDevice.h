@@ -32,7 +32,7 @@ public:
 
 private:
     // One for each way of colouring a pixel, so that none pays for another's work.
-    enum EShader { Plain, Textured, Shrunk, Mask, SHADER_COUNT };
+    enum EShader { Plain, Textured, Mask, SHADER_COUNT };
 
     void Rehearse(const std::shared_ptr<Texture>& screen, Vec2 size);
     void BindTarget(const std::shared_ptr<Texture>& target, Vec2 size);
@@ -45,8 +45,7 @@ private:
     GlObject Layout{EGlKind::VertexArray};
     GlObject VertexBuffer{EGlKind::Buffer};
     GlObject IndexBuffer{EGlKind::Buffer};
-    GlObject PlainSampler{EGlKind::Sampler};
-    GlObject MipmapSampler{EGlKind::Sampler};
+    GlObject Sampler{EGlKind::Sampler};
     TextureCache Textures;
     std::vector<DrawList::Quad> Staged;
     size_t IndexedQuads = 0;

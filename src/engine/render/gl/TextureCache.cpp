@@ -3,6 +3,7 @@
 #include <GLES3/gl3.h>
 
 #include <bit>
+#include <utility>
 
 #include "engine/render/Texture.h"
 
@@ -39,21 +40,24 @@ int64_t PixelCount(const Texture& texture) {
 
 }  // namespace
 
-void TextureCache::Bind(const std::shared_ptr<Texture>& texture, bool bNeedsMipmaps) {
+void TextureCache::Bind(const std::shared_ptr<Texture>& texture, int mipmap) {
     Copy& copy = BindCopy(texture);
     if (const PixelRect rows = texture->TakeChanges(); rows.Height > 0) {
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, rows.Y, rows.Width, rows.Height, GL_RGBA, GL_UNSIGNED_BYTE,
                         &texture->Pixels().At(0, rows.Y));
         copy.bHasMipmaps = false;
     }
-    if (bNeedsMipmaps && !copy.bHasMipmaps) {
+    if (mipmap > 0 && !copy.bHasMipmaps) {
+        ShowMipmap(copy, 0);
         glGenerateMipmap(GL_TEXTURE_2D);
         copy.bHasMipmaps = true;
     }
+    ShowMipmap(copy, mipmap);
 }
 
 void TextureCache::BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 size) {
     Copy& copy = BindCopy(texture);
+    ShowMipmap(copy, 0);
     copy.bHasMipmaps = false;
     if (copy.TargetSize != size) {
         copy.TargetSize = size;
@@ -68,6 +72,11 @@ void TextureCache::BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 si
     }
     glBindFramebuffer(GL_FRAMEBUFFER, copy.Framebuffer);
     glBindTexture(GL_TEXTURE_2D, 0);
+}
+
+void TextureCache::ShowMipmap(Copy& copy, int mipmap) {
+    if (std::exchange(copy.ShownMipmap, mipmap) != mipmap)
+        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_BASE_LEVEL, mipmap);
 }
 
 bool TextureCache::Admit(const std::shared_ptr<Texture>& texture) {

@@ -14,8 +14,8 @@ class Texture;
 // or the screen has outgrown it.
 class TextureCache {
 public:
-    // Makes it the texture to draw from, with its latest pixels.
-    void Bind(const std::shared_ptr<Texture>& texture, bool bNeedsMipmaps);
+    // Makes that mipmap of it what is drawn from, with its latest pixels.
+    void Bind(const std::shared_ptr<Texture>& texture, int mipmap);
     // Makes it what is drawn into, with that many pixels.
     void BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 size);
     // False for a texture that is new and must wait for a later frame, because this one has copied its share. That
@@ -32,6 +32,7 @@ private:
         GlObject Name{EGlKind::Texture};
         int Width = 0;
         bool bHasMipmaps = false;
+        int ShownMipmap = 0;
         // Only for what is drawn into.
         GlObject Framebuffer;
         GlObject Stencil;
@@ -39,6 +40,8 @@ private:
     };
 
     Copy& BindCopy(const std::shared_ptr<Texture>& texture);
+    // Of the copy that is bound.
+    static void ShowMipmap(Copy& copy, int mipmap);
 
     std::map<std::weak_ptr<Texture>, Copy, std::owner_less<>> Copies;
     int64_t Allowance = 0;
