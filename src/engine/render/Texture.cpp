@@ -52,6 +52,11 @@ Texture::Texture(int width, int height, std::filesystem::path file)
     : Width(width), Height(height), File(std::move(file)) {}
 
 void Texture::Prepare() {
+    // Large pictures take turns. By the time that the next is ready, the last has usually been copied and freed.
+    static std::mutex turn;
+    std::unique_lock waiting(turn, std::defer_lock);
+    if (Width * Height > LARGE_PICTURE_PIXELS) waiting.lock();
+
     const std::scoped_lock lock(Decoding);
     if (!bDecodesOnLoad || bWasDecoded) return;
     Decode();
