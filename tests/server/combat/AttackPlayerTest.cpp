@@ -221,6 +221,16 @@ TEST_F(AttackPlayerTest, NobodyCanBeKeptInHospital) {
     EXPECT_LE(minutesThere, 20);
 }
 
+TEST_F(AttackPlayerTest, ThePeaceAfterAStayIsOverForWhoeverAttacks) {
+    Track(Bob, Carol);
+    Track(Caller, Bob);
+    EditOf(Bob, [](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Player); });
+    WaitForTheSearch();
+    EXPECT_EQ(Refusal(Target), OUT_OF_REACH);
+    InvokeAs(Bob, API::AttackPlayer, {{"Type", Target}});
+    EXPECT_EQ(ResultOf(Attack(Target)), EAttackResult::Win);
+}
+
 // Their game still shows a car that can take the damage.
 TEST_F(AttackPlayerTest, ARacerWhoIsAttackedOnTheWayIsNoCheat) {
     const auto myCar = [this] { return AllOwned<VehicleInstance>(Me(), Items()).at(0); };

@@ -110,6 +110,8 @@ Reply Attack(Call& call, Call& victim, std::int64_t bounty) {
     Kit mine{call, TacticsOf(call.Player.Attack), AttackCodes::MY_INSTANCE};
     if (const auto obstacle = FindAttackObstacle(mine.GetReadiness(), call.Player.Attack)) Refuse(*obstacle);
     Kit theirs{victim, victim.Player.Defense, AttackCodes::OTHER_INSTANCE};
+    // Whoever goes for others can be gone for.
+    call.Player.Penalties.HospitalEnd = {};
 
     const FightReport fight = Fight(mine.ToFighter(), theirs.ToFighter(), call.Content.Get<FightTuning>(),
                                     call.Tuning.HitDamageMultipliers, call.Luck);
