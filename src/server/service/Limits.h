@@ -24,7 +24,8 @@ inline constexpr Limit GUESSES_AT_ACCOUNT_FROM_ADDRESS{"guesses at and from", 10
 inline constexpr Limit GUESSES_AT_ACCOUNT{"guesses at", 30, QUARTER_HOUR};
 inline constexpr Limit GUESSES_FROM_ADDRESS{"guesses from", 200, QUARTER_HOUR};
 
-inline constexpr Limit RECOVERIES_OF_ACCOUNT{"recoveries of", 3, QUARTER_HOUR};
+// Anybody can have these sent. In as long as a link lasts, whoever is refused has one that works.
+inline constexpr Limit RECOVERIES_OF_ACCOUNT{"recoveries of", 3, std::chrono::hours{1}};
 inline constexpr Limit RECOVERIES_FROM_ADDRESS{"recoveries from", 30, QUARTER_HOUR};
 
 // Reports and logged calls together.

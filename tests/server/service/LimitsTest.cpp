@@ -158,6 +158,13 @@ TEST_F(Hostile, AResetLetsTheOwnerInEvenAtTheGuessersAddress) {
     EXPECT_EQ(LogIn(CAFE, "renewed"), SERVED);
 }
 
+TEST_F(Hostile, NobodysMailboxCanBeFilledWithLinks) {
+    GivePassword();
+    for (int minute = 0; minute < 120; ++minute, Server.Skip(1min))
+        Send(MALLORY, Paths::RECOVERY, {{"Email", "alice@example.org"}});
+    EXPECT_EQ(Server.Outbox().size(), 6);
+}
+
 TEST_F(Hostile, LoggedCallsAndReportsShareOneAllowance) {
     const std::string path = FunctionCall(Caller, API::GetBanMeter).Path;
     std::vector<int> statuses;
