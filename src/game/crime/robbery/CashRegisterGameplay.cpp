@@ -112,8 +112,6 @@ void CashRegisterGameplay::AttackClerk() {
     Pose(EAnimationState::AttackClerk);
     Clerk->AnimInstance->UpdateAnimationState(EAnimationState::AttackClerk);
     ClerkCollider->UpdateActive(false);
-    // He is about to leave the picture, and must not catch the taps meant for the till.
-    ClerkCollider->Owner().SetActive(false);
 }
 
 Routine CashRegisterGameplay::OpenDrawer() {

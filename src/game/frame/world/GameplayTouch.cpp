@@ -9,11 +9,13 @@ namespace game {
 
 void GameplayTouch::OnCreated() {
     InitialScale = TouchHereRenderer->Owner().LocalScale().x;
-    TouchHereRenderer->Owner().SetActive(false);
+    UpdateActive(false);
 }
 
+// The shapes of the steps overlap, so one whose turn it isn't must not catch the taps meant for another.
 void GameplayTouch::UpdateActive(bool bActive) {
     bIsActive = bActive;
+    Owner().SetActive(bActive);
     if (!bIsActive) TouchHereRenderer->Owner().SetActive(false);
 }
 
