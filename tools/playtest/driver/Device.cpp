@@ -1,9 +1,6 @@
 #include "playtest/driver/Device.h"
 
-#include <cstdlib>
 #include <map>
-
-#include "playtest/driver/Failure.h"
 
 namespace playtest {
 namespace {
@@ -22,20 +19,9 @@ private:
     std::map<std::string, std::string> Secrets;
 };
 
-std::filesystem::path MakeScratchFolder() {
-    std::string path = std::filesystem::temp_directory_path() / "brackenfold-playtest-XXXXXX";
-    if (!mkdtemp(path.data())) throw Failure("cannot make the folder {}", path);
-    return path;
-}
-
 }  // namespace
 
 Device::Device(std::string_view language)
-    : Machine{MakeScratchFolder(), engine::Locale::FromName(language), std::make_shared<KeyringOnly>()} {}
-
-Device::~Device() {
-    std::error_code ignored;
-    std::filesystem::remove_all(Machine.DataFolder, ignored);
-}
+    : Machine{Folder.Path(), engine::Locale::FromName(language), std::make_shared<KeyringOnly>()} {}
 
 }  // namespace playtest

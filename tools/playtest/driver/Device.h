@@ -1,9 +1,9 @@
 #pragma once
 
-#include <filesystem>
 #include <string_view>
 
 #include "engine/os/Host.h"
+#include "local/ScratchFolder.h"
 
 namespace playtest {
 
@@ -11,13 +11,11 @@ namespace playtest {
 class Device {
 public:
     explicit Device(std::string_view language);
-    ~Device();
-    Device(const Device&) = delete;
-    Device& operator=(const Device&) = delete;
 
     const engine::Host& AsHost() const { return Machine; }
 
 private:
+    server::ScratchFolder Folder;
     engine::Host Machine;
 };
 
