@@ -141,6 +141,7 @@ void Session::StepUnwatched() {
 void Session::RunFrames(int frames) {
     for (int i = 0; i < frames; ++i) {
         StepUnwatched();
+        if (Options.bDrawsAlways) Draw();
         // Threads need real time, which the virtual clock would outrun.
         if (Options.bLoadsOnThreads && Assets::Get().IsLoading())
             std::this_thread::sleep_for(milliseconds(1s) / FRAMES_PER_SECOND);
