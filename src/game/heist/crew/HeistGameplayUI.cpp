@@ -75,6 +75,7 @@ void HeistGameplayUI::Initialize() {
     Main_Leader->SetActive(Crew.bIsLeader);
     Main_LeaveButton->ToggleHighlight(false);
     for (const auto& button : Main_Buttons) button->SetActive(true);
+    AllowKicking();
     Area->Reset();
     Chat->Reset();
     Chat->AddSystemMessage(USER_JOINED, Account().CharacterName);
@@ -87,8 +88,14 @@ void HeistGameplayUI::Initialize() {
     SoundManager::PlayOneShotSFX(Sounds::HeistJoin);
 }
 
+// A guest who never introduces themselves takes up the seat all the same.
+void HeistGameplayUI::AllowKicking() {
+    Main_KickButton->SetInteractable(Relay().Players().size() > 1);
+}
+
 void HeistGameplayUI::OnPlayerEnteredRoom(const realtime::Identity& player) {
     if (!Crew.bIsLeader) return;
+    AllowKicking();
     Chat->AddSystemMessage(USER_JOINED, player.Name);
     BaseUI->MyNetworkPlayer->Call(HeistKeys::RPC_SendSyncData, ETarget::Player, {ToJson(MakeSyncData().Text())},
                                   player.ID);
@@ -159,6 +166,7 @@ void HeistGameplayUI::OnPlayerLeftRoom(const realtime::Identity& player) {
     Chat->AddSystemMessage(USER_DISCONNECTED, player.Name);
     Stage().RemovePlayer(RoleOf(!Crew.bIsLeader));
     if (!Crew.bIsLeader) return;
+    AllowKicking();
     static_cast<DriverRecord&>(Crew) = {};
     Stage().ShowVehicle(nullptr);
     Area->Repaint();
@@ -210,7 +218,6 @@ void HeistGameplayUI::OnClick_Main_Crew() {
 }
 
 void HeistGameplayUI::OnClick_Main_KickPlayers() {
-    // A guest who never introduces themselves takes up the seat all the same.
     if (Main->bIsMoving || Relay().Players().size() < 2) return;
     AskFirst(PopupKeys::AreYouSureKickDriver, Bound(this, [driver = Relay().Players().back().ID] {
                  Relay().Send(realtime::Kick{driver});
@@ -256,7 +263,8 @@ void HeistGameplayUI::Dismantle() {
 }
 
 void HeistGameplayUI::Describe(Fields& fields) {
-    FIELDS(BaseUI, Main, Plan, Area, Inventory, Start, Chat, CrewPanel, Main_Leader, Main_LeaveButton, Main_Buttons);
+    FIELDS(BaseUI, Main, Plan, Area, Inventory, Start, Chat, CrewPanel, Main_Leader, Main_LeaveButton, Main_Buttons,
+           Main_KickButton);
     HANDLERS(OnClick_Main_Plan, OnClick_Main_Crew, OnClick_Main_KickPlayers, OnClick_Main_Leave);
 }
 REGISTER_COMPONENT(HeistGameplayUI);

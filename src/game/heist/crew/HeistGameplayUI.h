@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/ui/controls/Button.h"
 #include "game/frame/ui/Highlighter.h"
 #include "game/frame/ui/Menu.h"
 #include "game/heist/crew/HeistStage.h"
@@ -71,6 +72,7 @@ private:
     void Initialize();
     void BecomeLeader();
     SyncData MakeSyncData() const;
+    void AllowKicking();
     void CloseOverlays();
     void CloseRoom() const;
 
@@ -83,6 +85,7 @@ private:
     Ref<Object> Main_Leader;
     Ref<Highlighter> Main_LeaveButton;
     std::vector<Ref<Object>> Main_Buttons;
+    Ref<Button> Main_KickButton;
 
     bool bIsInRoom = false;
     // Otherwise, to have left the room is to have been kicked.
