@@ -41,9 +41,12 @@ void Map::Open() {
 
 void Map::PlaceCamera() {
     if (std::exchange(bIsFirst, false)) MoveCamToDefaultLocation();
-    // A new player is never left to search for where the tutorial points.
+    // Nobody is left to search for where the tutorial points, or for a job or a target that is new.
     const auto pointedAt = std::ranges::find_if(Icons, [](const auto& icon) { return icon->IsPointedAt(); });
-    const Vec3 centre = pointedAt == Icons.end() ? LastCamLocation : (*pointedAt)->Owner().Position();
+    const MapCircle* news = Circles->TakeNews();
+    const Vec3 centre = pointedAt != Icons.end() ? (*pointedAt)->Owner().Position()
+                        : news                   ? news->Owner().Position()
+                                                 : LastCamLocation;
     SceneCamera().CutTo({centre.x, centre.y, LastCamLocation.z}, LastCamSize);
     GameManager::Instance->Inputs->CheckMapCamLimits();
 }

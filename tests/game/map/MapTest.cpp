@@ -20,7 +20,7 @@ protected:
     static std::map<std::string, Vec3> Circles() {
         std::map<std::string, Vec3> spots;
         for (const MapCircle* circle : City().Owner().FindAllInChildren<MapCircle>()) {
-            if (circle->Target) spots[circle->Target->Name] = circle->Owner().LocalPosition();
+            if (circle->Target) spots[circle->Target->Name] = circle->Owner().Position();
         }
         return spots;
     }
@@ -104,6 +104,23 @@ TEST_F(MapTest, CirclesKeepTheirSpotsAndGoWhenTheirTimeIsUp) {
     Account().Marriage = {};
     City().OnRefreshMarriage();
     EXPECT_EQ(Circles(), (decltype(spots){{"Long", spots.at("Long")}}));
+}
+
+TEST_F(MapTest, OpensAtWhateverTargetIsNew) {
+    auto& inbox = Account().ComputerInbox.Messages;
+    for (int i = 0; i < 5; ++i) {
+        const std::string name = fmt::format("Mark {}", i);
+        inbox.push_back(Location(name, 1h));
+        Play("tap Exit");
+        const Vec3 spot = Circles().at(name);
+        EXPECT_TRUE(Camera::Main()->WorldBounds().Contains({spot.x, spot.y})) << name;
+        // Another opening stays where the player has left the map.
+        Play("drag 300 300 1800 1000 0.1");
+        const Vec3 left = SceneCamera().GetCameraLocation();
+        Play("tap CloseMap\n tap Exit");
+        EXPECT_EQ(SceneCamera().GetCameraLocation(), left);
+        Play("tap CloseMap");
+    }
 }
 
 TEST_F(MapTest, ATrackedTargetAppearsForTheLastMinutesOfTheDeal) {

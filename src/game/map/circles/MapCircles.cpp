@@ -33,6 +33,19 @@ void MapCircles::Remove(ECircleType type, std::string_view extras) {
     }
 }
 
+const MapCircle* MapCircles::TakeNews() {
+    const MapCircle* news = nullptr;
+    std::vector<CircleTarget> present;
+    for (const auto& circle : CircleIcons) {
+        if (!circle->Target) continue;
+        const bool bIsNew = circle->Type != ECircleType::Partner && std::ranges::count(Shown, *circle->Target) == 0;
+        if (bIsNew && !news) news = circle.Get();
+        present.push_back(*circle->Target);
+    }
+    Shown = std::move(present);
+    return news;
+}
+
 // When all circles of its kind are taken, a target goes without.
 void MapCircles::Add(const CircleTarget& target) {
     const auto free = std::ranges::find_if(

@@ -13,6 +13,8 @@ public:
     // Adds and drops circles, and leaves the others where they are.
     void Refresh();
     void Remove(ECircleType type, std::string_view extras);
+    // The circle of a job or a target that the player has not been shown yet, or null. All then count as shown.
+    const MapCircle* TakeNews();
 
     // After a trip: the next opening starts afresh, with new spots.
     bool bUpdateCircleLocations = true;
@@ -28,6 +30,7 @@ private:
     std::vector<Ref<MapCircle>> CircleIcons;
     // At least as many as there are circles.
     std::vector<Vec2> PredefinedLocations;
+    std::vector<CircleTarget> Shown;
     float Circle_MaxScale = 1;
     float Circle_AnimSpeed = 1;
 
