@@ -12,6 +12,7 @@ namespace {
 
 constexpr float SMALL_SCREEN_HEIGHT = 720;
 constexpr int LARGE_PICTURE_PIXELS = 1024 * 1024;
+constexpr int HUGE_PICTURE_PIXELS = 4 * LARGE_PICTURE_PIXELS;
 
 std::atomic<bool> bIsScreenSmall = false;
 std::atomic<bool> bDecodesOnLoad = false;
@@ -52,10 +53,10 @@ Texture::Texture(int width, int height, std::filesystem::path file)
     : Width(width), Height(height), File(std::move(file)) {}
 
 void Texture::Prepare() {
-    // Large pictures take turns. By the time that the next is ready, the last has usually been copied and freed.
+    // Huge pictures take turns. By the time that the next is ready, the last has usually been copied and freed.
     static std::mutex turn;
     std::unique_lock waiting(turn, std::defer_lock);
-    if (Width * Height > LARGE_PICTURE_PIXELS) waiting.lock();
+    if (Width * Height > HUGE_PICTURE_PIXELS) waiting.lock();
 
     const std::scoped_lock lock(Decoding);
     if (!bDecodesOnLoad || bWasDecoded) return;
