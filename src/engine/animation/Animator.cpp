@@ -62,6 +62,8 @@ void Animator::Step(float seconds) {
         Advance(playhead, seconds);
     }
     FollowTransitions();
+    if (++FramesInPose < FramesPerPose) return;
+    FramesInPose = 0;
     ShowPose();
 }
 

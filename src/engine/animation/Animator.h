@@ -17,6 +17,8 @@ public:
 
     // Multiplies the speed of every clip.
     float Speed = 1;
+    // Nobody sees the difference in a small figure, which need not take a new pose in every frame.
+    int FramesPerPose = 1;
     // Whether it starts afresh, with default parameters, after its object has been inactive.
     bool bResetsOnDisable = true;
 
@@ -71,6 +73,7 @@ private:
     std::vector<float> FadeFrom;
     float FadeLength = 0;
     float FadeTime = 0;
+    int FramesInPose = 0;
 };
 
 }  // namespace engine

@@ -108,6 +108,10 @@ struct Rect {
     constexpr Rect Including(Vec2 p) const {
         return {{std::min(Min.x, p.x), std::min(Min.y, p.y)}, {std::max(Max.x, p.x), std::max(Max.y, p.y)}};
     }
+    // Where it lies in another, whose corners are then (0, 0) and (1, 1).
+    constexpr Rect InFractionsOf(const Rect& whole) const {
+        return {(Min - whole.Min) / whole.Size(), (Max - whole.Min) / whole.Size()};
+    }
     constexpr bool operator==(const Rect&) const = default;
 };
 

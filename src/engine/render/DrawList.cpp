@@ -30,6 +30,12 @@ Rect BoundsOf(const DrawList::Quad& quad) {
     return bounds;
 }
 
+// A pixel is drawn if its centre is covered. A distant figure has parts too small for that.
+bool CoversAPixel(const Rect& area) {
+    const auto hasCentre = [](float from, float to) { return std::ceil(from - 0.5f) <= to - 0.5f; };
+    return hasCentre(area.Min.x, area.Max.x) && hasCentre(area.Min.y, area.Max.y);
+}
+
 bool Overlaps(const DrawList::Batch& batch, const Rect& bounds) {
     if (!batch.Bounds.Overlaps(bounds)) return false;
     return batch.Quads.size() > MAX_QUADS_TESTED ||
@@ -158,7 +164,7 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
         quad[i] = {ToPixels.Point(corners[i]).XY(), sprite ? UvOf(sprite, part[i]) : Vec2{}, color};
     }
     const Rect bounds = BoundsOf(quad).Intersection(Clips.back());
-    if (bounds.IsEmpty()) return;
+    if (!CoversAPixel(bounds)) return;
 
     const State state{.Source = sprite.Sheet.get(),
                       .Clip = Clips.back(),

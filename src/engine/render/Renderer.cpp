@@ -36,7 +36,9 @@ void Renderer::DrawWorld(const Camera& camera, DrawList& list) {
         const Object& object = item->Subject();
         if (!camera.Sees(object)) continue;
         // Masks come before all that they might hide.
-        Seen.push_back({item, {!item->Brush().bWritesMask, item->SortingOrder(), -object.Position().z, item->Age()}});
+        const Affine& place = object.LocalToWorld();
+        Seen.push_back(
+            {item, &place, {!item->Brush().bWritesMask, item->SortingOrder(), -place.Origin.z, item->Age()}});
     }
     std::ranges::sort(Seen, {}, &Entry::Rank);
 
@@ -45,7 +47,7 @@ void Renderer::DrawWorld(const Camera& camera, DrawList& list) {
     list.AddRect(drawn, camera.Background);
     const Affine view = camera.WorldToPixels();
     for (const Entry& entry : Seen) {
-        list.SetTransform(view * entry.Item->Subject().LocalToWorld());
+        list.SetTransform(view * *entry.Place);
         list.SetBrush(entry.Item->Brush());
         entry.Item->Draw(list, view);
     }

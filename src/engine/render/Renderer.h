@@ -33,6 +33,7 @@ public:
 private:
     struct Entry {
         const Drawable* Item;
+        const Affine* Place;
         std::tuple<bool, int, float, uint64_t> Rank;
     };
 

@@ -9,7 +9,7 @@ Rect SpriteRenderer::LocalBounds() const {
 void SpriteRenderer::Draw(DrawList& list, const Affine&) const {
     if (bFlipX) list.SetTransform(list.Transform() * Mirror());
     switch (Mode) {
-        case EDrawMode::Simple: return list.AddSprite(Picture, Area(), Tint);
+        case EDrawMode::Simple: return list.AddPart(Picture, Area(), VisiblePart, Tint);
         case EDrawMode::Sliced: return list.AddSliced(Picture, Area(), Tint, 1 / Picture.PixelsPerUnit);
         case EDrawMode::Tiled: return list.AddTiled(Picture, Area(), Picture.WorldSize(), Tint);
     }

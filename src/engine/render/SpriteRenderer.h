@@ -16,6 +16,8 @@ public:
     Color GetColor() const { return Tint; }
     void SetColor(Color color) { Tint = color; }
     void SetOpacity(float opacity) { Tint.a = opacity; }
+    // In fractions of the picture, from the lower left corner. What something else hides need not be drawn.
+    void SetVisiblePart(const Rect& part) { VisiblePart = part; }
 
     Rect LocalBounds() const;
     Rect WorldBounds() const { return Owner().LocalToWorld().Bounds(LocalBounds()); }
@@ -30,6 +32,7 @@ private:
 
     Sprite Picture;
     Color Tint;
+    Rect VisiblePart{{0, 0}, {1, 1}};
     // In world units. The sprite is stretched, sliced or tiled to fill it; at zero it has its own size.
     Vec2 Size;
     EDrawMode Mode = EDrawMode::Simple;

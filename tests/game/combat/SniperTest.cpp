@@ -36,6 +36,18 @@ TEST_F(SniperTest, AThousandSkylinesEachHoldAFullCrowdAndATargetThatCanBeSeenAnd
     }
 }
 
+TEST_F(SniperTest, TheSkyIsDrawnWhereNoBuildingCoversItAndNowhereElse) {
+    const Rect sky = Job().Design.Area;
+    for (int sample = 0; sample < 1000; ++sample) {
+        const Skyline skyline(Job().Design, Random::Play());
+        const Vec2 point{Random::Play().Range(sky.Min.x, sky.Max.x), Random::Play().Range(sky.Min.y, sky.Max.y)};
+        const auto holdsPoint = [&](const Rect& strip) { return strip.Contains(point); };
+        const auto coversPoint = [&](const Skyline::Building& building) { return building.Cover().Contains(point); };
+        EXPECT_NE(std::ranges::any_of(skyline.SkyOver(sky), holdsPoint),
+                  std::ranges::any_of(skyline.Buildings, coversPoint));
+    }
+}
+
 TEST_F(SniperTest, TooFewWindowsMakeASmallerCrowdThatStillHoldsTheTarget) {
     SkylineDesign design = Job().Design;
     design.CharacterLimits = Rect::Around({0, -2}, {5, 3});

@@ -38,18 +38,18 @@ void HitmanJobSniperBuilding::Initialize(const Skyline& skyline, int index, cons
     shape.Size = Plan.Walls().Size();
 
     const SpriteSet& ornaments = *pictures.Ornaments;
-    if (Plan.Ornament) AddPicture(ornaments[index % ornaments.Count()], *Plan.Ornament, Order, ColorOf(0));
+    if (Plan.Ornament) AddPicture(skyline, ornaments[index % ornaments.Count()], *Plan.Ornament, Order, ColorOf(0));
     for (int row = -1; row < Plan.Rows; ++row) {
         for (int column = -1; column <= Plan.Columns; ++column) {
-            if (skyline.IsHidden(Plan.Layer, Plan.Bay(column, row).Intersection(Plan.Walls()))) continue;
             const SpriteSet& pieces = row < 0 ? *pictures.BuildingTopSprite : *pictures.BuildingBodySprite;
-            AddPicture(PieceOfWall(pieces, column), Plan.Bay(column, row).Min, Order + WALL_ORDER, ColorOf(row));
+            AddPicture(skyline, PieceOfWall(pieces, column), Plan.Bay(column, row).Min, Order + WALL_ORDER,
+                       ColorOf(row));
             if (row < 0 || column < 0 || column == Plan.Columns) continue;
-            if (skyline.IsHidden(Plan.Layer, Plan.Opening(column, row))) continue;
 
             const bool bIsLit = std::ranges::count(skyline.Crowd, Skyline::Window{index, column, row}) > 0;
             const SpriteSet& rooms = bIsLit ? *pictures.LitRooms : *pictures.EmptyRooms;
-            AddPicture(looks.Pick(rooms.All()), Plan.WindowPoint(column, row), Order, bIsLit ? Color() : ColorOf(row));
+            AddPicture(skyline, looks.Pick(rooms.All()), Plan.WindowPoint(column, row), Order,
+                       bIsLit ? Color() : ColorOf(row));
         }
     }
 }
@@ -83,12 +83,19 @@ Color HitmanJobSniperBuilding::ColorOf(int row) const {
     return BUILDING_COLORS.at(Plan.Layer) * Lerp(Color(), STREET_SHADE, depth);
 }
 
-void HitmanJobSniperBuilding::AddPicture(const Sprite& picture, Vec2 position, int order, Color color) {
+// What nearer buildings hide is not drawn, as the full city is the most that the game ever draws.
+void HitmanJobSniperBuilding::AddPicture(const Skyline& skyline, const Sprite& picture, Vec2 position, int order,
+                                         Color color) {
+    const Rect area{position + picture.Bounds().Min * Plan.Scale, position + picture.Bounds().Max * Plan.Scale};
+    const Rect seen = skyline.VisiblePart(Plan.Layer, area);
+    if (seen.IsEmpty()) return;
+
     Object& piece = Owner().AddChild("Piece");
     piece.SetLocalPosition(position);
     piece.SetLocalScale(Plan.Scale);
     auto& renderer = piece.Add<SpriteRenderer>();
     renderer.SetSprite(picture);
+    renderer.SetVisiblePart(seen.InFractionsOf(area));
     renderer.SetSortingOrder(order);
     renderer.SetColor(color);
 }

@@ -29,7 +29,7 @@ public:
 private:
     Sprite PieceOfWall(const SpriteSet& pieces, int column) const;
     Color ColorOf(int row) const;
-    void AddPicture(const Sprite& picture, Vec2 position, int order, Color color);
+    void AddPicture(const Skyline& skyline, const Sprite& picture, Vec2 position, int order, Color color);
 
     Skyline::Building Plan;
     int Style = 0;

@@ -35,6 +35,7 @@ Routine HitmanJobSniperGameplay::InitializeGameplay() {
 
     const Skyline skyline(Design, Random::Play());
     if (skyline.Crowd.empty()) co_return GameManager::Instance->AbandonUnloadedGameplay(Owner().Name);
+    ShowSky(skyline);
     for (int index = 0; index < std::ssize(skyline.Buildings); ++index) {
         Buildings.emplace_back(&Owner().AddChild("Building").Add<Building>())->Initialize(skyline, index, Pictures);
         co_await NextFrame();
@@ -50,6 +51,18 @@ Routine HitmanJobSniperGameplay::InitializeGameplay() {
     co_await Until([&] { return loads.IsDone() && opening.IsDone(); });
     UIManager::OpenScreen<HitmanJobSniperUI>(UIKeys::HitmanJobSniper,
                                              Bound(this, &HitmanJobSniperGameplay::OnScreenOpened));
+}
+
+// In strips down to the roofs, as more than half of it lies behind the buildings.
+void HitmanJobSniperGameplay::ShowSky(const Skyline& skyline) {
+    const Rect sky = Background->LocalBounds();
+    for (const Rect& strip : skyline.SkyOver(sky)) {
+        auto& renderer = Background->Owner().AddChild("Strip").Add<SpriteRenderer>();
+        renderer.SetSprite(Background->GetSprite());
+        renderer.SetVisiblePart(strip.InFractionsOf(sky));
+        renderer.SetSortingOrder(Background->SortingOrder());
+    }
+    Background->SetSprite({});
 }
 
 void HitmanJobSniperGameplay::OnScreenOpened(HitmanJobSniperUI& screen) {
@@ -125,7 +138,7 @@ bool HitmanJobSniperGameplay::CeaseFire() {
 }
 
 void HitmanJobSniperGameplay::Describe(Fields& fields) {
-    FIELDS(Design, Pictures, Crowd, View, RenderCamera, HitEffect, MissEffect, Hole, Cracks, Stain);
+    FIELDS(Design, Pictures, Crowd, View, RenderCamera, Background, HitEffect, MissEffect, Hole, Cracks, Stain);
 }
 REGISTER_COMPONENT(HitmanJobSniperGameplay);
 

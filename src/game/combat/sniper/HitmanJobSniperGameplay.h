@@ -35,6 +35,7 @@ public:
 
 private:
     Routine InitializeGameplay() override;
+    void ShowSky(const Skyline& skyline);
     void OnScreenOpened(HitmanJobSniperUI& screen);
     void HitFigure(Character& figure, bool bInTheHead, Vec2 point);
     void HitWall(const HitmanJobSniperBuilding& building, Vec2 point);
@@ -44,6 +45,7 @@ private:
     HitmanJobSniperBuilding::Pictures Pictures;
     std::vector<Ref<HitmanJobSniperBuilding>> Buildings;
     Ref<ShotEffect> HitEffect, MissEffect;
+    Ref<SpriteRenderer> Background;
     // What the bullet leaves behind.
     Ref<SpriteRenderer> Hole, Cracks, Stain;
 };

@@ -72,6 +72,7 @@ void HitmanJobSniperUI::ShowScope(bool bIsOpen) {
     bIsScopeOpened = bIsOpen;
     NoScopeUI->SetVisible(!bIsOpen);
     ScopeUI->SetVisible(bIsOpen);
+    Base->Crowd->ShowClosely(bIsOpen);
     Base->View->Zoom(bIsOpen ? ZoomSlider->GetValue() : 1);
     Base->View->Narrow(bIsOpen);
 }

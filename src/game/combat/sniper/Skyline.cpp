@@ -13,6 +13,7 @@ constexpr Rect OPENING{{-0.35f, -0.36f}, {0.35f, 0.24f}};
 constexpr float LEFT_OVERHANG = 0.12f;
 constexpr float RIGHT_OVERHANG = 0.5f;
 constexpr float CORNICE = 0.3f;
+constexpr Vec2 SOFT_EDGE{0.04f, 0.04f};
 constexpr Rect ORNAMENT{{-0.9f, 0}, {0.9f, 1.15f}};
 
 constexpr float ORNAMENT_CHANCE = 0.75f;
@@ -39,6 +40,10 @@ Rect Skyline::Building::Opening(int column, int row) const {
 Rect Skyline::Building::Walls() const {
     const Vec2 size = BAY * Vec2{static_cast<float>(Columns), static_cast<float>(Rows)};
     return Placed({{-LEFT_OVERHANG, -size.y}, {size.x + RIGHT_OVERHANG, CORNICE}}, Corner, Scale);
+}
+
+Rect Skyline::Building::Cover() const {
+    return {Walls().Min + SOFT_EDGE, Walls().Max - SOFT_EDGE};
 }
 
 bool Skyline::Building::Obscures(const Rect& area) const {
@@ -91,11 +96,39 @@ std::vector<Skyline::Window> Skyline::VisibleWindows(const Rect& limits) const {
     return windows;
 }
 
-bool Skyline::IsHidden(int layer, const Rect& area) const {
-    return std::ranges::any_of(Buildings, [&](const Building& other) {
-        const Rect walls = other.Walls();
-        return other.Layer < layer && walls.Contains(area.Min) && walls.Contains(area.Max);
-    });
+Rect Skyline::VisiblePart(int layer, Rect area) const {
+    for (const Building& other : Buildings) {
+        // Every building goes on down to the street.
+        const Rect cover = other.Cover();
+        if (other.Layer >= layer || !cover.Overlaps(area)) continue;
+        const bool bHidesLeft = cover.Min.x <= area.Min.x, bHidesRight = cover.Max.x >= area.Max.x;
+        if (bHidesLeft && bHidesRight)
+            area.Min.y = cover.Max.y;
+        else if (cover.Max.y < area.Max.y)
+            continue;
+        else if (bHidesLeft)
+            area.Min.x = cover.Max.x;
+        else if (bHidesRight)
+            area.Max.x = cover.Min.x;
+    }
+    return area;
+}
+
+std::vector<Rect> Skyline::SkyOver(const Rect& area) const {
+    std::vector<float> cuts{area.Min.x, area.Max.x};
+    for (const Building& building : Buildings) {
+        for (const float edge : {building.Cover().Min.x, building.Cover().Max.x}) {
+            if (area.Min.x < edge && edge < area.Max.x) cuts.push_back(edge);
+        }
+    }
+    std::ranges::sort(cuts);
+
+    std::vector<Rect> strips;
+    for (size_t i = 1; i < cuts.size(); ++i) {
+        strips.push_back(
+            VisiblePart(std::numeric_limits<int>::max(), {{cuts[i - 1], area.Min.y}, {cuts[i], area.Max.y}}));
+    }
+    return strips;
 }
 
 void BuildingConfig::Describe(Fields& fields) {

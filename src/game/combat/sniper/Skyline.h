@@ -64,6 +64,8 @@ public:
         Vec2 WindowPoint(int column, int row) const;
         Rect Opening(int column, int row) const;
         Rect Walls() const;
+        // Behind this nothing shows. The edges of the pictures are soft.
+        Rect Cover() const;
         // Whether any of it lies over that area.
         bool Obscures(const Rect& area) const;
     };
@@ -78,8 +80,10 @@ public:
 
     Skyline(const SkylineDesign& design, Random& random);
 
-    // Whether an area of that layer lies wholly behind a nearer building.
-    bool IsHidden(int layer, const Rect& area) const;
+    // What is left of an area of that layer once nearer buildings have cut off its foot or its sides.
+    Rect VisiblePart(int layer, Rect area) const;
+    // What shows of the sky, from left to right.
+    std::vector<Rect> SkyOver(const Rect& area) const;
 
     std::vector<Building> Buildings;
     // Each of these windows is wholly in view. Where there are too few such, the crowd is smaller.

@@ -103,6 +103,10 @@ void SniperCrowd::TakePortrait(Object& camera, PendingLoads& loads) {
     SpawnHelper::Spawn<Character>(Kinds::MaleCharacter_Side, &camera, Bound(this, onSpawned));
 }
 
+void SniperCrowd::ShowClosely(bool bIsClose) {
+    for (const auto& figure : Characters) figure->AnimInstance->AnimController->FramesPerPose = bIsClose ? 1 : 2;
+}
+
 std::string_view SniperCrowd::Clue() const {
     const auto action = std::ranges::find(TARGET_ACTIONS, Target->AnimInstance->GetAnimationState(), &Pastime::State);
     return (action == TARGET_ACTIONS.end() ? TARGET_ACTIONS.back() : *action).Words;

@@ -14,6 +14,8 @@ public:
     void Add(Object& window, int order, bool bIsTarget, PendingLoads& loads);
     // Stands the target's double in front of the camera.
     void TakePortrait(Object& camera, PendingLoads& loads);
+    // From afar they move a little less smoothly, which halves the work.
+    void ShowClosely(bool bIsClose);
     // The key of the words for what the target is doing.
     std::string_view Clue() const;
 
