@@ -28,10 +28,7 @@ bool HeistOnline::IsCoolingDown() {
 void HeistOnline::StartCooldown(TimeSpan length) {
     BookCooldown(Account().NextTimes.Heist, length, Notifications::HEIST);
     Place* place = CurrentPlace();
-    if (auto* door = place ? place->Owner().FindInChildren<HeistOnline>() : nullptr) {
-        door->StartTimer();
-        place->RefreshHints();
-    }
+    if (auto* door = place ? place->Owner().FindInChildren<HeistOnline>() : nullptr) door->StartTimer();
 }
 
 void HeistOnline::OnClick(const TapHit&) {
@@ -39,11 +36,8 @@ void HeistOnline::OnClick(const TapHit&) {
 }
 
 void HeistOnline::StartTimer() {
-    CountdownText->Owner().SetActive(true);
-    CountdownText->Start(Account().NextTimes.Heist, Bound(this, [this] {
-                             CountdownText->Owner().SetActive(false);
-                             if (Place* place = CurrentPlace()) place->RefreshHints();
-                         }));
+    CountdownText->ShowUntil(Account().NextTimes.Heist, Bound(this, &HeistOnline::StartTimer));
+    if (Place* place = CurrentPlace()) place->RefreshHints();
 }
 
 void HeistOnline::OnClosed() {
