@@ -32,7 +32,7 @@ inline constexpr MessageKey ARMS_TRAFFICKING = "arms_trafficking";
 
 // In the order of their bits.
 inline constexpr auto PERMISSIONS =
-    std::to_array<MessageKey>({"arms_trafficking_permission", "upgrade_safe", "upgrade_headquarters", "garage",
+    std::to_array<MessageKey>({"arms_trafficking_permission", "upgrade_safe", "upgrade_headquarters", "use_gang_garage",
                                "accept_deny_applications", "add_delete_bounty", "share_money", "manage_members"});
 
 }  // namespace StringLibrary::GangTexts
