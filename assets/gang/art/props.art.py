@@ -66,7 +66,7 @@ def terminal():
 with sheet():
     sprite_set(
         "gang-props",
-        (-180, -300, 360, 330),
+        (-180, -300, 360, 370),
         [letter_box(), donation_box(), share_bag(), terminal()],
         pivot=(0, 0),
         resolution=1.2,
