@@ -52,11 +52,14 @@ public:
 
     void Describe(Fields& fields) override {
         GangScreen::Describe(fields);
-        FIELDS(Applications, FreePlacesText);
+        FIELDS(Applications, Instructions, FreePlacesText);
     }
 
 private:
-    void OnOpened() override { Applications->Show(MyGang().Applications); }
+    void OnOpened() override {
+        Applications->Show(MyGang().Applications);
+        Instructions->SetActive(!MyGang().Applications.empty());
+    }
 
     void OnClick_Close() override {
         if (Applications->TotalChanges() == 0) return Close();
@@ -71,6 +74,7 @@ private:
     }
 
     Ref<RequestRows> Applications;
+    Ref<Object> Instructions;
     Ref<LocalizedText> FreePlacesText;
 };
 REGISTER_COMPONENT(GangApplicationsUI);
