@@ -203,6 +203,23 @@ def the_leader():
     ]
 
 
+def gloved_hand(x, y):
+    """The right one, on the rim of a steering wheel, with the sleeve that it comes out of."""
+    leather = "#8a5540"
+    return [
+        line([(x + 16, y + 14), (x + 74, y + 100)], INK, 50),
+        line([(x + 16, y + 14), (x + 74, y + 100)], "#8f2f38", 43),
+        at(
+            x,
+            y,
+            rect(-22, -4, 48, 34, shade(leather, 0.25), r=10, ink=3),
+            [rect(-27 + 14 * finger, -24, 15, 34, leather, r=7, ink=2.5) for finger in range(4)],
+            ellipse(-24, 12, 10, 14, tint(leather, 0.08), ink=2.5),
+            rotate=50,
+        ),
+    ]
+
+
 @drawing
 def the_driver():
     yield rect(0, 0, 696, 150, linear(*SKY)), at(
@@ -218,9 +235,7 @@ def the_driver():
     yield circle(220, 262, 122, "none", stroke=SURFACE, stroke_width=24), circle(
         220, 260, 124, "none", stroke=SURFACE_LIGHT, stroke_width=4
     )
-    yield [
-        at(220 + side * 96, 186, rect(-24, -21, 48, 42, "#7a4a38", r=15, ink=3), rotate=side * 52) for side in (-1, 1)
-    ]
+    yield mirrored(220, gloved_hand(316, 186))
     yield rect(492, 0, 12, 26, INK), rect(410, 22, 176, 56, INK, r=18), rect(417, 29, 162, 42, "#1c1b42", r=13)
     yield clip(rect(417, 29, 162, 42, WHITE, r=13), halo(472, 50, 54, SIREN, 1), halo(524, 50, 54, "#3f6cff", 1))
     yield outlined(bundle(560, 226, 3), bundle(604, 236, -4), width=2)
