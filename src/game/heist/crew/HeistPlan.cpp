@@ -32,8 +32,16 @@ void HeistPlan::Draw() {
     Plan_TimeofDayPicture->SetSprite((*Pictures)[crew.TimeofDay]);
     Plan_TimeofDayLeftButton->SetInteractable(crew.bIsLeader);
     Plan_TimeofDayRightButton->SetInteractable(crew.bIsLeader);
-    Plan_AreaText->Show(IsArea(crew.SelectedAreaIndex) ? Format(AREA_NAME, crew.SelectedAreaIndex + 1)
-                                                       : std::string(NO_AREA_YET));
+    DrawArea();
+}
+
+// The driver's pick counts. Until there is one, the leader's suggestion shows that it has been heard.
+void HeistPlan::DrawArea() {
+    const HeistCrew& crew = HeistGameplayUI::Around(*this).Crew;
+    const bool bIsPicked = IsArea(crew.SelectedAreaIndex);
+    const int area = bIsPicked ? crew.SelectedAreaIndex : crew.SuggestedAreaIndex;
+    Plan_AreaText->Show(IsArea(area) ? Format(AREA_NAME, area + 1) : std::string(NO_AREA_YET));
+    Plan_AreaText->UpdateColor(bIsPicked ? PickedColor : IsArea(area) ? SuggestedColor : Color());
 }
 
 Routine HeistPlan::SendTimeofDayData() {
@@ -67,7 +75,8 @@ void HeistPlan::OnClick_Plan_SelectArea() {
 
 void HeistPlan::Describe(Fields& fields) {
     Menu::Describe(fields);
-    FIELDS(Plan_TimeofDayText, Plan_TimeofDayDescriptionText, Plan_AreaText, Plan_TimeofDayPicture, Pictures);
+    FIELDS(Plan_TimeofDayText, Plan_TimeofDayDescriptionText, Plan_AreaText, Plan_TimeofDayPicture, Pictures,
+           SuggestedColor, PickedColor);
     FIELDS(Plan_TimeofDayLeftButton, Plan_TimeofDayRightButton);
     HANDLERS(OnClick_Plan_Back, OnClick_Plan_ChangeTimeofDay, OnClick_Plan_SelectArea);
 }

@@ -16,6 +16,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    void DrawArea();
     Routine SendTimeofDayData();
     void OnClick_Plan_Back();
     void OnClick_Plan_ChangeTimeofDay(int increment);
@@ -25,6 +26,8 @@ private:
     Ref<Button> Plan_TimeofDayLeftButton, Plan_TimeofDayRightButton;
     Ref<Image> Plan_TimeofDayPicture;
     Held<SpriteSet> Pictures;
+    // As on the map.
+    Color SuggestedColor, PickedColor;
 
     RoutineHandle TimeofDayDelay;
 };
