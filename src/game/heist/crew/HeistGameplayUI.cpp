@@ -135,7 +135,7 @@ void HeistGameplayUI::OnSyncDataReceived(const SyncData& data, const realtime::I
 }
 
 void HeistGameplayUI::UpdateStatus(EHeistStatus status) {
-    if (!IsStatus(status)) return;
+    if (!IsStatus(status) || bIsHeistFinished) return;
     OtherPlate().SetStatus(status);
     if (Crew.bIsLeader && status <= EHeistStatus::NotReady) Crew.bIsDriverReady = status == EHeistStatus::Ready;
 }
@@ -186,7 +186,8 @@ void HeistGameplayUI::Finish() {
     CloseRoom();
     CloseOverlays();
     Cut(*Main, true);
-    SetStatus();
+    OwnPlate().ClearStatus();
+    OtherPlate().ClearStatus();
     Main_LeaveButton->ToggleHighlight(true);
     for (const auto& button : Main_Buttons) button->SetActive(false);
     HeistStage::FadeTo(Stage().GameplayCamera);

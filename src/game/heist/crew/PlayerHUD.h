@@ -11,6 +11,8 @@ class PlayerHUD : public Component {
 public:
     void SetHUD(const std::string& name, int level, bool bIsVIP, EHeistStatus status);
     void SetStatus(EHeistStatus status);
+    // For when the heist is over, and there is nothing left to be ready for.
+    void ClearStatus() { StatusText->Empty(); }
     EHeistStatus Status() const { return Shown; }
 
     void Describe(Fields& fields) override;
