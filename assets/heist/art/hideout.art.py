@@ -129,6 +129,19 @@ layer(
     crowbar(556, 846, -14),
 )
 
+
+def vacancy():
+    """The outline of whoever is missing."""
+    dashes = dict(fill_opacity=0.55, stroke=NEON, stroke_width=4, stroke_dasharray="12 11", stroke_linecap="round")
+    body = (
+        "M-18-258q-44 4-50 40l-8 100q0 12 10 12t11-12l8-70 4 60-8 122h36l15-110 15 110h36l-8-122 4-60 8 70"
+        "q1 12 11 12t10-12l-8-100q-6-36-50-40"
+    )
+    return [path(body, PANEL, **dashes), ellipse(0, -300, 40, 48, PANEL, **dashes), text(0, -279, "?", 62, NEON)]
+
+
+sprite("heist-vacancy", (-100, -370, 200, 390), shadow(0, -6, 110, 0.35), vacancy(), pivot=(0, 0))
+
 # A list covers the left third of the next two, and the details the right or the foot.
 STAND = 945
 place(

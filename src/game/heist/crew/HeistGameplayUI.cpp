@@ -48,12 +48,13 @@ void HeistGameplayUI::Cut(Menu& panel, bool bIsShown) {
 }
 
 // The driver's room opens only once the leader has answered.
-void HeistGameplayUI::OnJoinedRoom() {
+void HeistGameplayUI::OnJoinedRoom(const std::string& roomName) {
     ++Visit;
     Crew = {};
     Crew.bIsLeader = Relay().IsMasterClient();
     bIsInRoom = true;
     bIsLeaving = bIsHeistFinished = false;
+    Stage().VacancyText->UpdateParameters({roomName});
     Start->Reset();
     if (Crew.bIsLeader) return BecomeLeader();
     Send(HeistKeys::RPC_SendInitialData, {ToJson(InitialData::Mine().Text())}, ETarget::Master);
@@ -75,7 +76,7 @@ void HeistGameplayUI::Initialize() {
     Main_Leader->SetActive(Crew.bIsLeader);
     Main_LeaveButton->ToggleHighlight(false);
     for (const auto& button : Main_Buttons) button->SetActive(true);
-    AllowKicking();
+    UpdateSeat();
     Area->Reset();
     Chat->Reset();
     Chat->AddSystemMessage(USER_JOINED, Account().CharacterName);
@@ -89,13 +90,15 @@ void HeistGameplayUI::Initialize() {
 }
 
 // A guest who never introduces themselves takes up the seat all the same.
-void HeistGameplayUI::AllowKicking() {
-    Main_KickButton->SetInteractable(Relay().Players().size() > 1);
+void HeistGameplayUI::UpdateSeat() {
+    const bool bIsTaken = Relay().Players().size() > 1;
+    Main_KickButton->SetInteractable(bIsTaken);
+    Stage().Vacancy->SetActive(!bIsTaken && !bIsHeistFinished);
 }
 
 void HeistGameplayUI::OnPlayerEnteredRoom(const realtime::Identity& player) {
     if (!Crew.bIsLeader) return;
-    AllowKicking();
+    UpdateSeat();
     Chat->AddSystemMessage(USER_JOINED, player.Name);
     BaseUI->MyNetworkPlayer->Call(HeistKeys::RPC_SendSyncData, ETarget::Player, {ToJson(MakeSyncData().Text())},
                                   player.ID);
@@ -166,7 +169,7 @@ void HeistGameplayUI::OnPlayerLeftRoom(const realtime::Identity& player) {
     Chat->AddSystemMessage(USER_DISCONNECTED, player.Name);
     Stage().RemovePlayer(RoleOf(!Crew.bIsLeader));
     if (!Crew.bIsLeader) return;
-    AllowKicking();
+    UpdateSeat();
     static_cast<DriverRecord&>(Crew) = {};
     Stage().ShowVehicle(nullptr);
     Area->Repaint();

@@ -25,7 +25,7 @@ public:
     // Shows or hides a sliding panel at once.
     static void Cut(Menu& panel, bool bIsShown);
 
-    void OnJoinedRoom();
+    void OnJoinedRoom(const std::string& roomName);
     void OnPlayerEnteredRoom(const realtime::Identity& player);
     void OnPlayerLeftRoom(const realtime::Identity& player);
     void OnMasterClientSwitched();
@@ -72,7 +72,8 @@ private:
     void Initialize();
     void BecomeLeader();
     SyncData MakeSyncData() const;
-    void AllowKicking();
+    // Whether there is somebody to drive, or to kick.
+    void UpdateSeat();
     void CloseOverlays();
     void CloseRoom() const;
 

@@ -125,7 +125,7 @@ void HeistStage::CameraSpot::Describe(Fields& fields) {
 
 void HeistStage::Describe(Fields& fields) {
     FIELDS(RoomListCamera, GameplayCamera, MapCamera, InventoryLeaderCamera, InventoryDriverCamera);
-    FIELDS(LeaderCloseHUD, LeaderFarHUD, DriverCloseHUD, DriverFarHUD, HeistAreas);
+    FIELDS(LeaderCloseHUD, LeaderFarHUD, DriverCloseHUD, DriverFarHUD, HeistAreas, Vacancy, VacancyText);
 }
 REGISTER_COMPONENT(HeistStage);
 

@@ -44,6 +44,9 @@ public:
 
     CameraSpot RoomListCamera, GameplayCamera, MapCamera, InventoryLeaderCamera, InventoryDriverCamera;
     Ref<IngameVehicle> ShownVehicle;
+    // Stands in for the driver until there is one, and names the room to the leader, who may have to tell them.
+    Ref<Object> Vacancy;
+    Ref<LocalizedText> VacancyText;
 
 private:
     // An empty object to spawn under, in place of the last. A spawn that is still under way goes with that.

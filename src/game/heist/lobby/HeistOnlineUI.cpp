@@ -153,9 +153,9 @@ void HeistOnlineUI::On(const realtime::RoomListUpdate& update) {
     Rooms->Update(update.Rooms);
 }
 
-void HeistOnlineUI::On(const realtime::RoomJoined&) {
+void HeistOnlineUI::On(const realtime::RoomJoined& room) {
     MyNetworkPlayer = SpawnHelper::SpawnNetworkObject(RealtimeKeys::HeistPlayer);
-    GameplayUI->OnJoinedRoom();
+    GameplayUI->OnJoinedRoom(room.Name);
     if (!Relay().IsMasterClient()) WaitForLeader = StartRoutine(AwaitLeader());
 }
 

@@ -51,7 +51,7 @@ private:
     void On(const realtime::ConnectedToMaster&);
     void On(const realtime::LobbyJoined&);
     void On(const realtime::RoomListUpdate& update);
-    void On(const realtime::RoomJoined&);
+    void On(const realtime::RoomJoined& room);
     void On(const realtime::CreateFailed& failure);
     void On(const realtime::JoinFailed& failure);
     void On(const realtime::PlayerEntered& notice);
