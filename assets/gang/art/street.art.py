@@ -14,6 +14,14 @@ def stars(count):
     return [star(DOOR + 92 * (i - (count - 1) / 2), SIGN + 2, 34, 15, REWARD) for i in range(count)]
 
 
-sprite_set(
-    "gang-hqs", (60, 50, 1560, 780), [[front(), stars(level)] for level, front in enumerate(LEVELS, 1)], resolution=0.44
-)
+VIEW = (60, 50, 1560, 780)
+
+
+def portrait(front, level):
+    """Framed like a photo, as it also shows alone when the gang moves in."""
+    x, y, width, height = VIEW
+    frame = rect(x + 6, y + 6, width - 12, height - 12, "none", r=32, stroke=CREAM, stroke_width=12)
+    return [clip(rect(x, y, width, height, WHITE, r=38), front(), stars(level)), frame]
+
+
+sprite_set("gang-hqs", VIEW, [portrait(front, level) for level, front in enumerate(LEVELS, 1)], resolution=0.44)
