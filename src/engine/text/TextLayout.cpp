@@ -12,6 +12,8 @@ constexpr float UNLIMITED = std::numeric_limits<float>::infinity();
 constexpr float SHRINK_STEP = 0.95f;
 // So that a box made as wide as the text was measured does hold it.
 constexpr float TOLERANCE = 1.0001f;
+// A last line shorter than this part of the widest looks like a left-over.
+constexpr float STRAY_SHARE = 0.3f;
 
 // 0, 0.5 or 1 from the left and from the bottom.
 Vec2 AnchorOf(ETextAlign align) {
@@ -38,7 +40,8 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, Vec2 box) 
     };
     // What a player has typed may be a single long word.
     bFits = shrinkToFit(false) || (style.bIsLiteral && style.bWraps && shrinkToFit(true));
-    if (AnchorOf(style.Align).x == AnchorOf(ETextAlign::Center).x && style.bWraps) BalanceLines();
+    const bool bIsCentred = AnchorOf(style.Align).x == AnchorOf(ETextAlign::Center).x;
+    if (style.bWraps && (bIsCentred || (!style.bIsLiteral && HasStrayEnd()))) BalanceLines();
     Place(style, box);
 }
 
@@ -101,6 +104,12 @@ void TextLayout::BalanceLines() {
         best = Lines;
     }
     Lines = std::move(best);
+}
+
+// What a player types does not count: its words would jump from line to line.
+bool TextLayout::HasStrayEnd() const {
+    const Line& last = Lines.back();
+    return Lines.size() > 1 && Placed[last.Begin - 1].CodePoint != U'\n' && last.Width < WidestLine() * STRAY_SHARE;
 }
 
 float TextLayout::WidestLine() const {

@@ -81,6 +81,7 @@ private:
     // False when a word had to be split.
     bool BreakLines(float maxWidth);
     void BalanceLines();
+    bool HasStrayEnd() const;
     float WidestLine() const;
     bool TryFit(const TextStyle& style, Vec2 box, bool bBreaksWords);
     void Place(const TextStyle& style, Vec2 box);

@@ -79,10 +79,14 @@ TEST_F(Layout, KernsBothFamilies) {
     }
 }
 
-TEST_F(Layout, EvensOutOnlyCentredLines) {
+TEST_F(Layout, EvensOutCentredLinesAndAnyThatWouldEndInAStrayWord) {
     const Vec2 box{WidthOf("one two one"), 0};
     EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Center}, box}), ElementsAre("onetwo", "onetwo"));
     EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwoone", "two"));
+    EXPECT_THAT(LinesOf({"one two one x", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwo", "onex"));
+    EXPECT_THAT(LinesOf({"one two one x", {.Align = ETextAlign::Left, .bIsLiteral = true}, box}),
+                ElementsAre("onetwoone", "x"));
+    EXPECT_THAT(LinesOf({"one two one\nx", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwoone", "x"));
 }
 
 TEST_F(Layout, ShrinksRatherThanSplitAWordButNoFurtherThanAllowed) {
