@@ -41,6 +41,9 @@ inline constexpr MessageKey ReinitializeDescription = "reinitialize_desc";
 inline constexpr MessageKey GetRealtimeTokenError = "get_realtime_token_error";
 inline constexpr MessageKey AreYouSureRecoverAccount = "r_u_sure_recover_account";
 
+// A ban in the middle of the game.
+inline constexpr MessageKey BannedMeanwhile = "banned_meanwhile";
+
 // Ads and payment.
 inline constexpr MessageKey RewardedAdShowFail = "rewarded_ad_show_fail";
 inline constexpr MessageKey EnoughCoins = "buy_enough_coins";

@@ -33,6 +33,7 @@ TEST_F(LadderTest, EachRungGivesItsPopupAndReportAndFreesTheScreen) {
     } rungs[] = {
         {"fail Steal", StealError, nullptr},
         {"fail Steal 2007", StealError, R"("Error":2007)"},
+        {"fail Steal 1002", BannedMeanwhile, nullptr},
         {"reply Steal null", StealExeError, R"("ExeError":)"},
         {"reply Steal 0", StealExeErrorParams, R"({"Revision":1})"},
         {"reply Steal 1", GenderError, R"("Result":"1")"},

@@ -39,6 +39,7 @@ Action EndWaitThen(Action next) {
 // The upper rungs: failure, no result, and the listed codes.
 std::optional<News> JudgeListed(const ReplyLadder& ladder, const Reply& reply) {
     if (reply.Failure) {
+        if (reply.Failure->Code == EErrorCode::AccountBanned) return BadNews(PopupKeys::BannedMeanwhile);
         if (ladder.bReportsFailureAsBug) {
             Telemetry::SendBugReport(ladder.Function, ladder.Errors.Failure, ToJson(reply.Failure->Message));
         } else {
