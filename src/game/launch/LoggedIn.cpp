@@ -107,7 +107,7 @@ void LoggedIn::ShowStatistics() {
     ShowRatio(*ArmorSlider, *ArmorPointsText, account.ArmorPoints, account.MaxArmorPoints);
     SpeedPointsText->SetText(Format(Formats::Number, account.SpeedPoints));
     TotalMoneyText->SetText(Format(Formats::Money, account.GetTotalMoney()));
-    CoinsText->SetText(InCoins(account.Coins));
+    CoinsText->SetText(Format(Formats::Number, account.Coins));
 }
 
 void LoggedIn::SpawnFigure() {
