@@ -36,6 +36,8 @@ void PrivacyPolicy::ShowDelay() {
 Routine PrivacyPolicy::SlideIn() {
     co_await Seconds(SHOW_DELAY);
     Show();
+    // Now it is the game that waits, and the panel that keeps touches from what is behind it.
+    UIManager::HideLoading();
 }
 
 void PrivacyPolicy::OnClick_PrivacyPolicy() {
@@ -49,7 +51,6 @@ void PrivacyPolicy::OnClick_RefundPolicy() {
 void PrivacyPolicy::OnClick_Accept() {
     Preferences::Get().SetInt(PlayerPreferences::PrivacyPolicy, ACCEPTED);
     Owner().SetActive(false);
-    UIManager::HideLoading();
     Initialize();
 }
 
