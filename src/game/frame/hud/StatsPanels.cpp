@@ -1,6 +1,7 @@
 // What each of the HUD's four panels shows. Only their templates name them.
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/frame/hud/HealthBar.h"
 #include "game/frame/hud/StatsPanel.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
@@ -63,18 +64,26 @@ public:
     void UpdateStats() override {
         const AccountManager& account = Account();
         for (const auto& gauge : HealthGauges) gauge->ShowRatio(account.HealthPoints, account.GetMaxHealthPoints());
+        HealthDetail->OnHealthUpdated();
         ArmorGauge->ShowRatio(account.ArmorPoints, account.MaxArmorPoints);
+        HealthAdvice->SetActive(account.IsHurt());
+        ArmorAdvice->SetActive(account.NeedsArmor());
     }
 
     void Describe(Fields& fields) override {
         StatsPanel::Describe(fields);
-        FIELDS(HealthGauges, ArmorGauge);
+        FIELDS(HealthGauges, HealthDetail, ArmorGauge, HealthAdvice, ArmorAdvice);
     }
 
 private:
     // On the tab and in the details.
     std::vector<Ref<Gauge>> HealthGauges;
+    // The colour of the second. UIManager sees to that of the tab.
+    Ref<HealthBar> HealthDetail;
     Ref<Gauge> ArmorGauge;
+    // Where to get what is missing.
+    Ref<Object> HealthAdvice;
+    Ref<Object> ArmorAdvice;
 };
 REGISTER_COMPONENT(StatsHealth, .Needs = "RectTransform");
 
