@@ -268,7 +268,7 @@ def docks():
         container(1850, quay - 330, "#7a2f3f"),
         bollard(700, quay + 20, NIGHT),
         bollard(1330, quay + 20, NIGHT),
-        crate(1000, 950, 130, "#6b4a4c"),
+        crate(1000, 950, 130, "#b07c4c"),
     ]
 
 
