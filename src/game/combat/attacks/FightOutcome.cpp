@@ -6,6 +6,7 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
+#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
 
@@ -81,6 +82,7 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
 
     outcome.Card = result == Win ? BookRewards(reply, ECardType::CrimeWin, SaturatingAdd(money, kind.Bounty))
                                  : BookRewards(reply, ECardType::CrimeLose);
+    if (result == Win) outcome.Card.Verdict = Headlines::WellDone;
     // Apart from the card, which may go into the safe while the loss comes out of the cash.
     if (result == Lose) Account().UpdateMoney(money);
     BookBalances(reply, false);
