@@ -126,7 +126,7 @@ void AccountManager::UpdateMoney(int64_t amount, bool bShowNotification, bool bB
 }
 
 void AccountManager::UpdateBankAccount(int64_t amount, bool bShowNotification) {
-    Announce(MONEY, AddToBank(amount), bShowNotification);
+    AnnounceIfChanged(MONEY, AddToBank(amount), bShowNotification);
 }
 
 void AccountManager::UpdateCoins(int amount, bool bShowNotification) {
