@@ -135,7 +135,7 @@ def dead_drop():
     ]
 
 
-sprite("Computer", (-180, -260, 360, 270), on_the_desk(), pivot=(0, 0), resolution=1.2)
+sprite("Computer", (-180, -260, 360, 350), on_the_desk(), pivot=(0, 0), resolution=1.2)
 sprite("ComputerMonitor", (1920, 1080), room(), monitor_case(), notes(), mug(58, 1068))
 
 with sheet():
