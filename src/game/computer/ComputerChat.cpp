@@ -1,5 +1,6 @@
 #include "game/computer/ComputerChat.h"
 
+#include "engine/core/Parse.h"
 #include "engine/templates/Fields.h"
 #include "engine/text/Unicode.h"
 #include "game/computer/Computer.h"
@@ -108,6 +109,7 @@ void ComputerChat::ShowFreeText(Action onEndEdit) {
 }
 
 void ComputerChat::OnEndEdit_FreeText() {
+    if (Trim(GetFreeText()).empty()) return FreeTextInput->Focus();
     Invoke(std::exchange(OnEndEditFreeText, nullptr));
 }
 

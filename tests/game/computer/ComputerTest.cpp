@@ -55,6 +55,12 @@ TEST_F(ComputerTest, ATypedNameIsBoundedAndShownAsItStands) {
     Play("until text 'Try a mirror'");
 }
 
+TEST_F(ComputerTest, NoNameIsNotSent) {
+    OpenComputer();
+    AskFor(" ");
+    Play("tap SendButton\n expect text 'Forget I asked.'\n type Vera\n key Return\n until text 'Can be done'");
+}
+
 TEST_F(ComputerTest, ADealIsBookedAlthoughTheComputerIsShutBeforeTheAnswer) {
     OpenComputer();
     AskFor("Vera");
