@@ -6,6 +6,7 @@
 #include "game/avatar/Character.h"
 #include "game/avatar/CharacterAnimInstance.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/ui/Interlude.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
 #include "rules/Json.h"
@@ -137,6 +138,7 @@ void GameManager::ApplyHospitalPenalty(const Json& penalty) {
     SoundManager::StopSFX(true);
     UIManager::ShowLoading();
     UIManager::BlackScreen();
+    Interlude::Play("AmbushStage", "interlude_ambush");
     PlaySFXCallback(Sounds::BeingAttacked, false, [this, penalty] {
         Admit(StayOf(penalty), Member<int>(penalty, JsonKeys::Reason).value_or(0), [penalty] { BookAttack(penalty); });
     });
