@@ -22,6 +22,7 @@ constexpr int MIN_SPIN_SECONDS = 7;
 // What can be tapped brightens for this long, and dims again for as long.
 constexpr float SELECTION_HIGHLIGHT_TIME = 1.5f;
 constexpr float SELECTION_ALPHA_MAX = 180 / 255.f;
+constexpr double WINNERS_SHOWN_SECONDS = 3;
 
 const ReplyLadder ROULETTE_LADDER{
     .Function = API::PlayRoulette,
@@ -89,8 +90,12 @@ int64_t PlayRoulette::Stake() const {
 
 void PlayRoulette::ShowBets() {
     Dolly->SetActive(false);
-    for (size_t slot = 0; slot < CurrentBets.size(); ++slot) Chips.at(slot)->Owner().SetActive(bool(CurrentBets[slot]));
+    ShowChips(CurrentBets);
     StakeText->SetText(Format(Formats::Money, Stake()));
+}
+
+void PlayRoulette::ShowChips(const Bets& bets) {
+    for (size_t slot = 0; slot < bets.size(); ++slot) Chips.at(slot)->Owner().SetActive(bets[slot].has_value());
 }
 
 void PlayRoulette::ClearBets() {
@@ -138,11 +143,23 @@ Routine PlayRoulette::Spin() {
     SoundManager::PlaySFX(Sounds::RouletteStop);
     co_await Wheel->DropInto(Result);
 
+    Bets winners = CurrentBets;
+    for (auto& bet : winners) {
+        if (bet && NetWin(*bet, Result) < 0) bet.reset();
+    }
     ClearBets();
+    StartRoutine(ShowWinners(winners));
     Dolly->SetPosition(BetButtons.at(Result - FIRST_SPOT)->Owner().Position());
     Dolly->SetActive(true);
     Account().UpdateMoney(TotalWin, true, true);
     PlayButtonHighlighter->ToggleHighlight(true);
+}
+
+// They are no longer bets, but tell the player which of them have paid.
+Routine PlayRoulette::ShowWinners(Bets winners) {
+    ShowChips(winners);
+    co_await Seconds(WINNERS_SHOWN_SECONDS);
+    ShowChips(CurrentBets);
 }
 
 // The bets stay, for another try.

@@ -20,6 +20,8 @@ public:
     void Describe(Fields& fields) override;
 
 private:
+    using Bets = std::array<std::optional<Roulette::RouletteBet>, Roulette::MAX_NUM_OF_BETS>;
+
     void OnOpened() override;
     void OnFrame() override;
     bool OnRequestSuccess(const Reply& reply) override;
@@ -33,7 +35,9 @@ private:
     bool TakesTaps() const;
     int64_t Stake() const;
     void ShowBets();
+    void ShowChips(const Bets& bets);
     void ClearBets();
+    Routine ShowWinners(Bets winners);
 
     Ref<RouletteWheel> Wheel;
     // The outlines of the spots, from the first to the last.
@@ -46,7 +50,7 @@ private:
     // It stands on the winning number until the next bet.
     Ref<Object> Dolly;
 
-    std::array<std::optional<Roulette::RouletteBet>, Roulette::MAX_NUM_OF_BETS> CurrentBets;
+    Bets CurrentBets;
     ECasinoChipType CurrentChipType = ECasinoChipType::White;
     float CurrentSelectionHighlightTime = 0;
 
