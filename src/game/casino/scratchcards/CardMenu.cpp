@@ -52,6 +52,7 @@ void CardMenu::FillCard() {
     NextCardContinueButtonText->UpdateText(CurrentCard + 1 < Prizes.size() ? NEXT_CARD : CONTINUE);
     NextCardContinueButtonHighlighter->ToggleHighlight(false);
     NextCardContinueButton->SetInteractable(false);
+    Winnings->SetActive(false);
     StartRoutine(PercentCheck());
 }
 
@@ -75,6 +76,8 @@ void CardMenu::ShowResult() {
     const int64_t prize = Prizes.at(CurrentCard);
     ScratchAreaDescriptionText->Show(prize > 0 ? WON : BLANK, {Format(Formats::Money, prize)});
     if (prize == 0) return;
+    WinningsText->SetText(Format(Formats::Money, prize));
+    Winnings->SetActive(true);
     SoundManager::PlayOneShotSFX(Sounds::SlotMachineWin);
     for (size_t i = 0; i < Pictures.size(); ++i) {
         if (Pictures[i] != RowOf(prize)) CardPrizes.at(i)->SetOpacity(FADED);
@@ -97,6 +100,7 @@ void CardMenu::CollectRest() {
 
 void CardMenu::Describe(Fields& fields) {
     FIELDS(PrizeIcons, ScratchAreas, CardPrizes, ScratchAreaCompletedIcons, ScratchAreaDescriptionText, CardNumberText);
+    FIELDS(Winnings, WinningsText);
     FIELDS(NextCardContinueButton, NextCardContinueButtonText, NextCardContinueButtonHighlighter);
     HANDLERS(OnClick_NextCardContinue);
 }

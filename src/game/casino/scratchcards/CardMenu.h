@@ -33,6 +33,9 @@ private:
     // How to scratch, and in the end what came of it.
     Ref<LocalizedText> ScratchAreaDescriptionText;
     Ref<TextComponent> CardNumberText;
+    // The sum in large, over a card that has won.
+    Ref<Object> Winnings;
+    Ref<TextComponent> WinningsText;
     Ref<Button> NextCardContinueButton;
     Ref<LocalizedText> NextCardContinueButtonText;
     Ref<Highlighter> NextCardContinueButtonHighlighter;
