@@ -97,10 +97,16 @@ void DriveGameplayUI::OnClick_SpeedBreaker() {
 void DriveGameplayUI::OnFrame() {
     if (!Base || !Base->MyVehicle) return;
     if (Base->IsLive()) PassInputsOn();
-    if (Base->HasEnded()) DriveCanvas->bInteractable = false;
+    if (Base->HasEnded()) HideControls();
     Hud->Update(*Base);
     Coach->Update(*Base, IsHeld(EDriveControls::Throttle));
     PursuitStatus->Update(*Base);
+}
+
+// They would do nothing any more, and crowd the verdict.
+void DriveGameplayUI::HideControls() const {
+    Coach->Owner().SetActive(false);
+    for (const auto& button : AbandonButtons) button->Owner().SetActive(false);
 }
 
 void DriveGameplayUI::PassInputsOn() const {

@@ -50,6 +50,7 @@ private:
     Routine CountDown(bool bUsesAccelerometer);
     Routine FlashPursuitEffect();
     void PassInputsOn() const;
+    void HideControls() const;
 
     Ref<DriveHud> Hud;
     Ref<DriveCoach> Coach;
