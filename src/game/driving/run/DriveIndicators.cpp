@@ -12,6 +12,8 @@ namespace game {
 namespace {
 
 constexpr float RADIUS = 2.1f;
+// The arrow would lie under a vehicle that is nearer than this.
+constexpr float ALONGSIDE = 4;
 constexpr float MAX_ALPHA_RADIUS = 16;
 // The arrow is drawn pointing up.
 constexpr float DRAWN_ANGLE = 90;
@@ -37,10 +39,11 @@ void DriveIndicators::UpdateIndicators(const DriveGameplay& run) {
 
     const Roadblock* block = run.Police ? run.Police->Block.Get() : nullptr;
     const auto spaces = block ? block->GetRoadblockSpaceLocations() : std::vector<Vec2>();
+    const float heading = run.Player().Heading();
     for (size_t i = 0; i < RoadblockSpaceIndicators.size(); ++i) {
-        MarkLane(*RoadblockSpaceIndicators[i], i < spaces.size() ? std::optional(spaces[i]) : std::nullopt);
+        MarkLane(*RoadblockSpaceIndicators[i], i < spaces.size() ? std::optional(spaces[i]) : std::nullopt, heading);
     }
-    MarkLane(*SpikeStripIndicator, block ? block->GetSpikeStripLocation() : std::nullopt);
+    MarkLane(*SpikeStripIndicator, block ? block->GetSpikeStripLocation() : std::nullopt, heading);
 }
 
 std::optional<Vec2> DriveIndicators::NearestK9(const DriveGameplay& run) const {
@@ -52,6 +55,7 @@ std::optional<Vec2> DriveIndicators::NearestK9(const DriveGameplay& run) const {
 }
 
 void DriveIndicators::PointAt(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const {
+    if (target && (*target - Origin()).Length() < ALONGSIDE) target.reset();
     Fade(arrow, target, fadeDistance);
     if (!target) return;
     const Vec2 direction = (*target - Origin()).Normalized();
@@ -59,12 +63,13 @@ void DriveIndicators::PointAt(SpriteRenderer& arrow, std::optional<Vec2> target,
     arrow.Owner().SetLocalAngle(direction.Angle() - DRAWN_ANGLE);
 }
 
-void DriveIndicators::MarkLane(SpriteRenderer& arrow, std::optional<Vec2> target) const {
+void DriveIndicators::MarkLane(SpriteRenderer& arrow, std::optional<Vec2> target, float heading) const {
+    // Once the player is past it, an arrow would only point them back.
+    if (target && (target->x - Origin().x) * heading < 0) target.reset();
     Fade(arrow, target, Roadblock::SPAWN_DISTANCE);
     if (!target) return;
-    const Vec2 direction{target->x < Origin().x ? -1.f : 1.f, 0};
-    arrow.Owner().SetLocalPosition({direction.x * RADIUS, target->y - Origin().y});
-    arrow.Owner().SetLocalAngle(direction.Angle() - DRAWN_ANGLE);
+    arrow.Owner().SetLocalPosition({heading * RADIUS, target->y - Origin().y});
+    arrow.Owner().SetLocalAngle(Vec2{heading, 0}.Angle() - DRAWN_ANGLE);
 }
 
 void DriveIndicators::Fade(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const {

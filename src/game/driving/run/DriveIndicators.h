@@ -20,7 +20,7 @@ public:
 private:
     // Each hides its arrow when there is no target. The arrow begins to show at `fadeDistance`.
     void PointAt(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const;
-    void MarkLane(SpriteRenderer& arrow, std::optional<Vec2> target) const;
+    void MarkLane(SpriteRenderer& arrow, std::optional<Vec2> target, float heading) const;
     void Fade(SpriteRenderer& arrow, std::optional<Vec2> target, float fadeDistance) const;
 
     Vec2 Origin() const { return Owner().Position().XY(); }
