@@ -60,10 +60,11 @@ def lobby():
 def bay():
     return [
         rect(0, 380, 690, 320, linear(shade(RENDER, 0.62), shade(RENDER, 0.5))),
-        asphalt(690, GROUND + 40, 690),
+        clip(poly([(0, 690), (690, 690), (690, GROUND), (648, 862), (0, 862)], WHITE), asphalt(690, HEIGHT, 690)),
+        poly([(690, GROUND), (696, GROUND), (656, 862), (648, 862)], tint("#6f6890", 0.2)),
         [tube_light(x, 392, 730, 140) for x in (170, 480)],
-        rect(0, 326, 720, 62, linear(RENDER, shade(RENDER, 0.3))),
-        rect(0, 374, 720, 14, BLOOD),
+        rect(0, 326, 690, 62, linear(RENDER, shade(RENDER, 0.3))),
+        rect(0, 374, 690, 14, BLOOD),
         text(360, 365, "ST. ODILE EMERGENCY", 34, shade(BLOOD, 0.15), spacing=4),
     ]
 
