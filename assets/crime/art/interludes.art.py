@@ -131,8 +131,8 @@ strip(
 with sheet():
     sprite(
         "interlude-searchlight",
-        (-260, -40, 520, 900),
-        blur(8, poly([(-16, 0), (16, 0), (220, 820), (-220, 820)], linear(("#e6f4ff", 0.6), ("#e6f4ff", 0.16)))),
+        (-330, -40, 660, 1180),
+        blur(8, poly([(-16, 0), (16, 0), (290, 1100), (-290, 1100)], linear(("#e6f4ff", 0.6), ("#e6f4ff", 0.06)))),
         pivot=(0, 0),
         resolution=0.4,
     )

@@ -27,7 +27,7 @@ def barred_window(x, y):
     shafts = [
         poly(
             [(x + 6 + i * 55, y + 150), (x + 48 + i * 55, y + 150), (x - 60 + i * 110, 960), (x - 146 + i * 110, 960)],
-            linear((MOONLIGHT, 0.16), (MOONLIGHT, 0.07)),
+            linear((0.6, MOONLIGHT, 0.16), (1, MOONLIGHT, 0)),
         )
         for i in range(4)
     ]
