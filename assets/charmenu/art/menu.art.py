@@ -110,7 +110,7 @@ sprite_set("condition-icons", (-200, -200, 400, 400), [wanted(level) for level i
 with sheet():
     # The game tints an open tab light grey and the others black.
     sprite("MenuTile", (64, 128), rect(0, 0, 64, 128, linear("#ff3b30", "#e01818"), r=14), border=20, resolution=2)
-    sprite("MenuGift", (-200, -195, 400, 390), gift(), resolution=1.25)
+    sprite("MenuGift", (-220, -195, 440, 390), gift(), resolution=1.25)
     sprite(
         "BanScale",
         (1000, 64),

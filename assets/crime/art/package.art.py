@@ -8,7 +8,7 @@ TAPE = "#d8cfb8"
 with sheet():
     sprite(
         "hidden-package",
-        (-34, -40, 68, 48),
+        (-42, -40, 84, 50),
         shadow(0, 0, 60),
         outlined(
             rect(-24, -24, 40, 24, PAPER, r=3),
