@@ -131,6 +131,8 @@ Routine JewelryStoreGameplay::BreakGlass() {
         }
         std::erase_if(falling, [](const Shard& shard) { return shard.Piece->LocalPosition().y < SHARD_REST_Y; });
     }
+    // All are behind the desk by now, or would hang in the air beside it.
+    GlassParts->SetActive(false);
 }
 
 void JewelryStoreGameplay::OnShowJewelry() {
