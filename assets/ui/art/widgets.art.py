@@ -34,6 +34,16 @@ with sheet():
     outline("UiPanelOutline", 20, 2)
     outline("UiOutline", 12, 3)
 
+    # For words that stand askew. The clear rim keeps its slanting edges smooth.
+    sprite(
+        "UiStamp",
+        (72, 72),
+        rect(4, 4, 64, 64, WHITE, r=10),
+        rect(11, 11, 50, 50, "none", r=5, stroke="#c4c4c4", stroke_width=3),
+        border=24,
+        resolution=FINE,
+    )
+
     # A face that darkens a little towards its foot, standing on a lip in shadow.
     sprite(
         "UiButton",
