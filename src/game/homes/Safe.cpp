@@ -2,7 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/Utility.h"
+#include "strings/Formats.h"
 
 namespace game {
 
@@ -16,16 +16,14 @@ void Safe::OnClick(const TapHit&) {
 
 void Safe::UpdateSafe() {
     const auto& [level, capacity] = Account().SafeCapacity;
-    SafePicture->SetActive(level < SAFE_SPRITE_LEVEL_LIMIT);
-    SafePicture->SetLocalScale(Utility::LinearGraph(0, SmallestScale, SAFE_SPRITE_LEVEL_LIMIT - 1, 1, level, true));
-    CellarPicture->SetActive(level >= SAFE_SPRITE_LEVEL_LIMIT);
+    Picture->ShowLevel(level);
     UpgradeBadge->SetActive(!IsFullyUpgraded());
     SafeCapacity->SetText(Format(Formats::Money, capacity));
 }
 
 void Safe::Describe(Fields& fields) {
     Opener::Describe(fields);
-    FIELDS(SafePicture, CellarPicture, UpgradeBadge, SafeCapacity, SmallestScale);
+    FIELDS(Picture, UpgradeBadge, SafeCapacity);
 }
 REGISTER_COMPONENT(Safe);
 

@@ -3,8 +3,8 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/GangBooking.h"
-#include "game/frame/Utility.h"
 #include "rules/gang/Gangs.h"
+#include "strings/Formats.h"
 
 namespace game {
 
@@ -14,16 +14,14 @@ bool GangSafe::CanGrow() {
 
 void GangSafe::Refresh() {
     const auto& [money, level, capacity] = MyGang().Safe;
-    SafePicture->SetActive(level < SAFE_SPRITE_LEVEL_LIMIT);
-    SafePicture->SetLocalScale(Utility::LinearGraph(0, SmallestScale, SAFE_SPRITE_LEVEL_LIMIT - 1, 1, level, true));
-    CellarPicture->SetActive(level >= SAFE_SPRITE_LEVEL_LIMIT);
+    Picture->ShowLevel(level);
     SafeMoneyText->SetText(Format(Formats::Ratio, Format(Formats::Money, money), Format(Formats::Money, capacity)));
     Owner().SetActive(CanGrow());
 }
 
 void GangSafe::Describe(Fields& fields) {
     Opener::Describe(fields);
-    FIELDS(SafePicture, CellarPicture, SafeMoneyText, SmallestScale);
+    FIELDS(Picture, SafeMoneyText);
 }
 REGISTER_COMPONENT(GangSafe);
 

@@ -2,6 +2,7 @@
 
 #include "engine/text/TextComponent.h"
 #include "game/frame/world/Opener.h"
+#include "game/homes/GrowingSafe.h"
 
 namespace game {
 
@@ -9,19 +10,14 @@ namespace game {
 // its figures up to date, which every member sees.
 class GangSafe : public Opener {
 public:
-    static constexpr int SAFE_SPRITE_LEVEL_LIMIT = 10;
-
     static bool CanGrow();
     void Refresh();
 
     void Describe(Fields& fields) override;
 
 private:
-    Ref<Object> SafePicture;
-    Ref<Object> CellarPicture;
+    Ref<GrowingSafe> Picture;
     Ref<TextComponent> SafeMoneyText;
-    // The picture's scale at level 0. It is whole at the last level before the cellar.
-    float SmallestScale = 1;
 };
 
 }  // namespace game
