@@ -1,5 +1,6 @@
 #include "game/account/items/Items.h"
 #include "game/homes/HomeHints.h"
+#include "game/homes/bank/BankHints.h"
 #include "game/map/SignRules.h"
 
 namespace game {
@@ -19,7 +20,7 @@ const MapSigns SIGNS{
      .HasNews = [] { return Account().bHasBoughtMansion && HasNewsAtHome(); },
      .HasComeDue = [] { return Account().bHasBoughtMansion && HomeHints::IsTracking(); },
      .HasDiscount = [] { return IsPropertyOff() && !Account().bHasBoughtMansion; }},
-    {.Place = Places::Bank, .HasNews = [] { return HasLevel(&LevelLimit::BankAccount) && !Account().bHasBankAccount; }},
+    {.Place = Places::Bank, .HasNews = BankHints::CanOpenAccount},
     {.Place = Places::WeddingHall, .HasNews = [] { return !Account().Marriage.Proposals.empty(); }},
 };
 

@@ -5,6 +5,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/Phrases.h"
+#include "game/homes/bank/BankHints.h"
 #include "game/homes/bank/BankPanel.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
@@ -38,11 +39,11 @@ void BankUI::OnFrame() {
 
 void BankUI::BankOperationsMenu() {
     const bool bHasAccount = Account().bHasBankAccount;
-    const bool bHasLevel = Account().Level >= Account().LevelLimits.BankAccount;
+    const bool bCanOpen = BankHints::CanOpenAccount();
     ShowOnly(*Opening);
     Opening_HasBankAccount->SetActive(bHasAccount);
-    Opening_NoBankAccount->SetActive(!bHasAccount && bHasLevel);
-    Opening_NotEnoughLevel->SetActive(!bHasAccount && !bHasLevel);
+    Opening_NoBankAccount->SetActive(bCanOpen);
+    Opening_NotEnoughLevel->SetActive(!bHasAccount && !bCanOpen);
 }
 
 void BankUI::ShowOnly(const Object& panel) {
