@@ -57,8 +57,9 @@ void AmmoCounter::Open(std::string instanceID) {
     Redraw();
 }
 
-// The price of one bullet is the list price; a discount shows in the total.
+// The price of one bullet is the list price, and is called that in a sale; the discount shows in the total.
 void AmmoCounter::Redraw() {
+    PriceCaption->Show(Account().Discounts.DiscountAmmo > 0 ? LIST_PRICE : PRICE_EACH);
     AmmoPriceText->SetText(Format(Formats::Money, Firearm().Definition->AmmoPrice));
     AmmoPriceText_Coins->SetText(InCoins(Firearm().Definition->AmmoPrice_Coins));
     CurrentAmmoText->SetText(std::to_string(Firearm().CurrentAmmo));
@@ -98,7 +99,7 @@ int AmmoCounter::BuyableAmmoAmount() const {
 }
 
 void AmmoCounter::Describe(Fields& fields) {
-    FIELDS(AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput,
+    FIELDS(PriceCaption, AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput,
            BuyAmmoButton);
     HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
 }

@@ -16,6 +16,8 @@ class AmmoCounter : public Component {
 public:
     static constexpr std::string_view FULL_AMMO = "full_ammo";
     static constexpr std::string_view TOTAL_AMMO_PRICE = "total_ammo_price";
+    static constexpr std::string_view PRICE_EACH = "shop_each";
+    static constexpr std::string_view LIST_PRICE = "shop_list_price";
 
     void Open(std::string instanceID);
 
@@ -30,7 +32,7 @@ private:
     int BuyableAmmoAmount() const;
 
     Ref<TextComponent> AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText;
-    Ref<LocalizedText> TotalAmmoPriceText;
+    Ref<LocalizedText> PriceCaption, TotalAmmoPriceText;
     Ref<InputField> NumberofBulletsInput;
     Ref<Button> BuyAmmoButton;
 
