@@ -23,9 +23,7 @@ void Scratchcards::Initialize(Action onReady) {
 }
 
 void Scratchcards::ShowCooldown() {
-    const auto end = PeriodEnd();
-    CountdownText->Owner().SetActive(end.has_value());
-    if (end) CountdownText->Start(*end, Bound(this, &Scratchcards::ShowCooldown));
+    CountdownText->ShowUntil(PeriodEnd().value_or(Time::Now()), Bound(this, &Scratchcards::ShowCooldown));
     GameManager::Instance->CurrentPlace->RefreshHints();
 }
 
