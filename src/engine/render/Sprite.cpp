@@ -66,6 +66,13 @@ Sprite Sprite::Named(std::string_view name) {
     return sprite;
 }
 
+Sprite Sprite::Centered() const {
+    Sprite centered = *this;
+    const Vec2 margin = (Vec2{1, 1} - Kept.Size()) * 0.5f;
+    centered.Kept = {margin, margin + Kept.Size()};
+    return centered;
+}
+
 SpriteSet::SpriteSet(const AssetInfo& info) : Key(info.Key) {
     const auto sheet = SheetOf(info);
     for (const auto frame : Split(info.Text("frames"), ";")) Frames.push_back(ReadFrame(info, frame, sheet));

@@ -48,6 +48,9 @@ struct Sprite {
     float PixelsPerUnit = DEFAULT_PIXELS_PER_UNIT;
     Edges Border;
 
+    // With what is drawn in the middle of the frame, wherever it was. For a picture that is shown on its own.
+    Sprite Centered() const;
+
     explicit operator bool() const { return Sheet != nullptr; }
     Vec2 WorldSize() const { return Size / PixelsPerUnit; }
     // In world units, with the pivot at the origin.

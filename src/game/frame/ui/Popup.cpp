@@ -40,7 +40,7 @@ void Popup::SetTone(ETone tone) {
 
 void Popup::Present(const Prize& prize) {
     SetTone(ETone::Prize);
-    PrizePicture->SetSprite(prize.Picture);
+    PrizePicture->SetSprite(prize.Picture.Centered());
     PrizeHeadline->SetText(Localization::Text(prize.Headline));
 }
 

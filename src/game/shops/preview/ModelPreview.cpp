@@ -99,7 +99,7 @@ void PicturePreview::ClearPicture() {
 }
 
 void PicturePreview::SetPicture(const Sprite& picture) {
-    ItemPreview->SetSprite(picture);
+    ItemPreview->SetSprite(picture.Centered());
     if (!picture) return;
     const Vec2 frame = ItemPreview->Owner().Find<RectTransform>()->Size();
     const float fittingZoom = std::min(frame.x / picture.Size.x, frame.y / picture.Size.y);
