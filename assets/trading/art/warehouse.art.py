@@ -194,7 +194,7 @@ place(
     "warehouse-2",
     hall(FLOOR),
     [city_window(x, 150, 300, 100, 4, seed=x) for x in (60, 1360)],
-    door(150, FLOOR, 150, 330, TEAL),
+    door(150, FLOOR, 150, 330, shade(TEAL, 0.45)),
     extinguisher(270, FLOOR + 10),
     rack(
         340,
