@@ -1,6 +1,7 @@
 #include "engine/core/Ref.h"
 
 #include <stdexcept>
+#include <utility>
 #include <vector>
 
 #include "engine/core/Log.h"
@@ -9,7 +10,9 @@ namespace engine {
 namespace {
 
 constinit std::vector<uint32_t> Generations;
-constinit std::vector<uint32_t> FreeSlots;
+// The free slots are a chain, which ends one past the last slot.
+constinit std::vector<uint32_t> NextFree;
+constinit uint32_t FirstFree = 0;
 
 }  // namespace
 
@@ -18,17 +21,18 @@ bool Tracked::Id::IsAlive() const {
 }
 
 Tracked::Tracked() {
-    if (FreeSlots.empty()) {
-        FreeSlots.push_back(static_cast<uint32_t>(Generations.size()));
+    const uint32_t slot = FirstFree;
+    if (slot == Generations.size()) {
         Generations.push_back(1);
+        NextFree.push_back(slot + 1);
     }
-    OwnId = {FreeSlots.back(), Generations[FreeSlots.back()]};
-    FreeSlots.pop_back();
+    OwnId = {slot, Generations[slot]};
+    FirstFree = NextFree[slot];
 }
 
 Tracked::~Tracked() {
     ++Generations[OwnId.Slot];
-    FreeSlots.push_back(OwnId.Slot);
+    NextFree[OwnId.Slot] = std::exchange(FirstFree, OwnId.Slot);
 }
 
 void ThrowEmptyRef(const std::type_info& type) {

@@ -23,14 +23,14 @@ namespace {
 constexpr int PLACE_CHANGES = 200;
 constexpr int WARM_UP_ROUNDS = 2;
 // Lists that keep their room may still grow a little, and new figures bring new glyphs. A place that left a hundred
-// bytes behind would exceed the one, and twenty rounds that each left four kilobytes the other. After mini-games the
+// bytes behind would exceed the one, and twenty rounds that each left two kilobytes the other. After mini-games the
 // count of assets wavers by one, either way, however many rounds there were.
 struct Slack {
     double Bytes = 0;
     double Assets = 0;
 };
 constexpr Slack TOUR_SLACK{.Bytes = 16 * 1024};
-constexpr Slack ROUNDS_SLACK{.Bytes = 72 * 1024, .Assets = 1};
+constexpr Slack ROUNDS_SLACK{.Bytes = 40 * 1024, .Assets = 1};
 
 // One round shows a lost object. Memory takes more, which are too slow for every check: set LEAK_ROUNDS=20.
 int Rounds() {
