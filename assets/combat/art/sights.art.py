@@ -12,7 +12,7 @@ def digit(*joints):
 def grip_hand():
     """The right hand, seen from behind and to its left: fingertips round the grip, and the thumb along the frame."""
     return [
-        [digit((-6, y, 24, 7), (-15, y - 1, 12, 7)) for y in (-28, -14, 0)],
+        [digit((-6, y, 24, 7.5), (-16, y - 1, 18, 7.5), (-17, y - 3, -2, 7)) for y in (-28, -15, -2)],
         flesh([(6, 2, -26, 19), (8, -20, -28, 20), (14, -22, -54, 16)], [(14, -22, -54, 16), (50, -76, -140, 24)]),
         digit((-6, 2, -28, 12), (-16, 16, -4, 8), (-16, 19, 20, 6.5)),
     ]
