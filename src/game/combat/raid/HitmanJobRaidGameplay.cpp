@@ -156,7 +156,7 @@ void HitmanJobRaidGameplay::OnPickupMoney(Vec3 casePosition) {
 void HitmanJobRaidGameplay::EndGame(EEnding ending) {
     if (!End()) return;
     CurrentRoom->CeaseFire();
-    if (ending == EEnding::Dead) Player->LowerGuns();
+    if (ending == EEnding::Dead) Player->StartRoutine(Player->Fall());
     const RaidReport report{.HPLost = GameplayUI->Vitals->HealthPointsLost,
                             .APLost = GameplayUI->Vitals->ArmorPointsLost,
                             .Primary = ShotsFrom(Player->PrimaryWeapon),

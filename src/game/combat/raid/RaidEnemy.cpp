@@ -132,6 +132,11 @@ bool RaidEnemy::TakeDamage(int damage, EBodyPart part) {
     return false;
 }
 
+void RaidEnemy::CeaseFire() {
+    Flash->Stop();
+    if (IsAlive()) Figure().AnimInstance->UpdateBoolean(IS_AIMING, false);
+}
+
 void RaidEnemy::Die() {
     Character& figure = Figure();
     CeaseFire();

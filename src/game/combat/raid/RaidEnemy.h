@@ -37,7 +37,7 @@ public:
     bool ExecuteAI();
     // True for the hit that brings him down.
     bool TakeDamage(int damage, EBodyPart part);
-    void CeaseFire() { Flash->Stop(); }
+    void CeaseFire();
 
     void Describe(Fields& fields) override;
 

@@ -5,6 +5,7 @@
 #include "game/account/items/Items.h"
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/frame/assets/SpawnHelper.h"
+#include "game/frame/world/CameraController.h"
 #include "strings/Characters.h"
 #include "strings/Sounds.h"
 
@@ -13,6 +14,9 @@ namespace {
 
 constexpr int FIGURE_LAYER = 800;
 constexpr float SECOND_SHOT_DELAY = 0.1f;
+constexpr float FALL_TIME = 0.6f;
+constexpr float FALL_DEPTH = 1;
+constexpr float FALL_TURN = 66;
 constexpr uint32_t FLESH = ELayers::Head | ELayers::Body | ELayers::Leg;
 constexpr uint32_t SHOT_MASK = FLESH | ELayers::Building | ELayers::Wood;
 
@@ -100,6 +104,19 @@ void RaidPlayer::SetInCover(bool bInCover) {
 void RaidPlayer::LowerGuns() {
     MainHand->Lower();
     OffHand->Lower();
+}
+
+// On to their side, away from the cover. The next place levels the view again.
+Routine RaidPlayer::Fall() {
+    LowerGuns();
+    CameraController& eyes = SceneCamera();
+    const Vec3 standing = eyes.GetCameraLocation();
+    for (float fallen = 0, time = 0; fallen < 1; time += Time::Delta()) {
+        fallen = std::min(time / FALL_TIME * time / FALL_TIME, 1.f);
+        eyes.MoveCamera(standing - Vec3{0, FALL_DEPTH * fallen});
+        eyes.Owner().SetLocalAngle(FALL_TURN * fallen * Raid->CurrentRoom->CoverSide());
+        co_await NextFrame();
+    }
 }
 
 void RaidPlayer::TakeCover() {

@@ -29,8 +29,8 @@ public:
     Routine Initialize(Ref<HitmanJobRaidGameplay> raid);
     // Puts the figure behind the cover of the current room, at once.
     void TakeCover();
-    // Takes them out of the view from out of cover.
-    void LowerGuns();
+    // What the player sees of their own end.
+    Routine Fall();
 
     // Only now can the player shoot, and be shot.
     bool CanTakeDamage() const { return !bIsInCover && !bIsMoving; }
@@ -62,6 +62,7 @@ private:
     Gun* NextWeapon();
     void Hold(Gun& gun);
     void SetInCover(bool bInCover);
+    void LowerGuns();
     void Strike(Vec2 worldPoint, int shots);
 
     // On the side of the cover, and for the second of a pair on the other.

@@ -39,6 +39,7 @@ void CameraController::ChangeSize(float size, bool bIsInstant, float changeSpeed
 void CameraController::CutTo(Vec3 location, float size) {
     MoveCamera(location);
     ChangeSize(size);
+    Owner().SetLocalAngle(0);
 }
 
 void CameraController::OnFrame() {

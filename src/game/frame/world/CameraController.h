@@ -11,7 +11,7 @@ public:
     void MoveCamera(Vec3 newLocation, bool bIsInstant = true, float movementSpeed = 1);
     void MoveCameraLerp(Vec3 newLocation, float movementSpeed);
     void ChangeSize(float size, bool bIsInstant = true, float changeSpeed = 1);
-    // The whole view, at once.
+    // The whole view, at once and level.
     void CutTo(Vec3 location, float size);
     void ShiftCamera(Vec3 delta) { MoveCamera(GetCameraLocation() + delta); }
 
