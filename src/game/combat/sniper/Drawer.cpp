@@ -19,9 +19,9 @@ public:
 private:
     void OnCreated() override {
         Menu::OnCreated();
-        OnShowEnd = [this] { ArrowText->SetText(std::string(Formats::RightArrow)); };
+        OnShowEnd = [this] { ArrowText->SetLiteral(std::string(Formats::RightArrow)); };
         OnHideEnd = [this] {
-            ArrowText->SetText(std::string(Formats::LeftArrow));
+            ArrowText->SetLiteral(std::string(Formats::LeftArrow));
             ChangeVisibility(true);
         };
     }
