@@ -12,7 +12,7 @@ def digit(*joints):
 def grip_hand():
     """The right hand, seen from behind and to its left: fingertips round the grip, and the thumb along the frame."""
     return [
-        [digit((-6, y, 24, 7.5), (-16, y - 1, 18, 7.5), (-17, y - 3, -2, 7)) for y in (-28, -15, -2)],
+        [digit((-6, y, 24, 7.5), (-16, y - 1, 18, 7.5), (-17, y - 2, 8, 7)) for y in (-29, -16, -3)],
         flesh([(6, 2, -26, 19), (8, -20, -28, 20), (14, -22, -54, 16)], [(14, -22, -54, 16), (50, -76, -140, 24)]),
         digit((-6, 2, -28, 12), (-16, 16, -4, 8), (-16, 19, 20, 6.5)),
     ]
@@ -143,7 +143,7 @@ for key, (length, gun, spare_hand) in GUNS.items():
     frames = [drawn([gun, spare_hand], behind)] + [drawn(gun, behind)] * (length < 180)
     sprite_set(f"{key}-aimed", (-120, -110, 1300, 620), frames, pivot=(0, 0), ppu=270)
 
-# The range's pistols are held out in front, and seen more nearly from behind.
+# The range's pistols are held out in front, and seen more nearly from behind, where one hand hides the other's fingers.
 RANGE_PISTOLS = (
     pistol(104, DARK, "#7a3a30"),
     pistol(90, METAL, SAND),
@@ -154,7 +154,10 @@ RANGE_PISTOLS = (
 sprite_set(
     "RangePistolsAimed",
     (-400, -60, 1000, 760),
-    [drawn([gun, hand], View((-70, 170, -340), 900, length, ink=5)) for length, gun, hand in RANGE_PISTOLS],
+    [
+        drawn([gun, palm, thumb], View((-70, 170, -340), 900, length, ink=5))
+        for length, gun, [[_, palm, thumb]] in RANGE_PISTOLS
+    ],
     pivot=(0, 0),
     ppu=300,
     resolution=0.8,
