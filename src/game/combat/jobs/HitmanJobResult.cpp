@@ -91,13 +91,12 @@ void HitmanJobResult::Conclude(const Message_Json& job, EJobOutcome outcome, std
     if (outcome == EJobOutcome::Failed) Send();
 }
 
-void HitmanJobResult::Show(std::string_view resultText) {
+void HitmanJobResult::Show(std::string_view resultText, float delay) {
     ResultText->Show(resultText);
     DoneBanner->SetActive(Claim.Outcome == EJobOutcome::Done);
     FailedBanner->SetActive(Claim.Outcome != EJobOutcome::Done);
     ShowRewards();
-    if (bIsSending) UIManager::ShowLoading();
-    StartRoutine(FadeIn());
+    StartRoutine(FadeIn(delay));
 }
 
 void HitmanJobResult::ShowRewards() {
@@ -111,7 +110,9 @@ void HitmanJobResult::ShowRewards() {
     MoneyText->SetColor(ColorLibrary::GreenTextColor);
 }
 
-Routine HitmanJobResult::FadeIn() {
+Routine HitmanJobResult::FadeIn(float delay) {
+    co_await Seconds(delay);
+    if (bIsSending) UIManager::ShowLoading();
     ResultUI->SetVisible(true);
     for (ResultUI->Alpha = 0; ResultUI->Alpha < 1; ResultUI->Alpha = MoveToward(ResultUI->Alpha, 1, Time::Delta())) {
         co_await NextFrame();

@@ -15,8 +15,8 @@ class HitmanJobResult : public Component {
 public:
     // Fixes what there is to report. A failure is sent at once, and anything else when the player continues.
     void Conclude(const Message_Json& job, EJobOutcome outcome, std::optional<RaidReport> raid = {});
-    // Fades the panel in, then or later, with the text of that key.
-    void Show(std::string_view resultText);
+    // Fades the panel in, then or later, with the text of that key. The delay is in seconds.
+    void Show(std::string_view resultText, float delay = 0);
 
     void Describe(Fields& fields) override;
 
@@ -34,7 +34,7 @@ public:
 private:
     void OnClick_Continue();
     void ShowRewards();
-    Routine FadeIn();
+    Routine FadeIn(float delay);
     void Send();
     void OnSettled(const Settlement& settlement);
     void Leave();

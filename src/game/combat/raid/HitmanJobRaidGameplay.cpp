@@ -26,16 +26,20 @@ constexpr float FLOATING_TEXT_SPEED = 0.01f;
 constexpr float FLOATING_TEXT_FADE_START = 0.5f;
 constexpr float FLOATING_TEXT_FADE_END = 1;
 
+// The player sees whoever was shot last fall, before the result covers the floor.
+constexpr float LAST_LOOK = 0.9f;
+
 // What the server is told of an ending, and what the player reads.
 struct Result {
     EJobOutcome Outcome;
     std::string_view Text;
+    float Delay = 0;
 };
 // By ending.
-constexpr std::array<Result, 4> RESULTS{{{EJobOutcome::Failed, "hitman_job_raid_dead"},
+constexpr std::array<Result, 4> RESULTS{{{EJobOutcome::Failed, "hitman_job_raid_dead", LAST_LOOK},
                                          {EJobOutcome::TimeUp, "hitman_job_time_up"},
                                          {EJobOutcome::Failed, "hitman_job_raid_run_away"},
-                                         {EJobOutcome::Done, "hitman_job_raid_success"}}};
+                                         {EJobOutcome::Done, "hitman_job_raid_success", LAST_LOOK}}};
 
 // A garbled catalog may lack a gun without which there is no raid.
 std::optional<std::string_view> FindMissingGun() {
@@ -163,9 +167,9 @@ void HitmanJobRaidGameplay::EndGame(EEnding ending) {
                             .Secondary = ShotsFrom(Player->SecondaryWeapon),
                             .Kills = Player->KillCount,
                             .Collected = ending == EEnding::KilledTarget ? MoneyAmount : 0};
-    const auto& [outcome, text] = RESULTS[static_cast<size_t>(ending)];
+    const auto& [outcome, text, delay] = RESULTS[static_cast<size_t>(ending)];
     GameplayUI->Result->Conclude(Message, outcome, report);
-    GameplayUI->Result->Show(text);
+    GameplayUI->Result->Show(text, delay);
 }
 
 void HitmanJobRaidGameplay::Describe(Fields& fields) {
