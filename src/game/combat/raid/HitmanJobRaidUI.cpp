@@ -74,7 +74,8 @@ void HitmanJobRaidUI::OnLateFrame() {
 void HitmanJobRaidUI::ShowControls() {
     RaidPlayer& player = Player();
     const bool bIsOut = player.IsMoving() ? OutCoverUI->IsActiveSelf() : player.CanTakeDamage();
-    ShootingArea->SetActive(!Base->CurrentRoom->IsClear());
+    // In a clear room only the ways out beckon.
+    for (const auto& weaponry : {ShootingArea, AttackButton}) weaponry->SetActive(!Base->CurrentRoom->IsClear());
     InCoverUI->SetActive(Base->bIsStarted && !bIsOut);
     OutCoverUI->SetActive(Base->bIsStarted && bIsOut);
     ReloadButton->SetInteractable(player.CanReload());
@@ -107,7 +108,7 @@ void HitmanJobRaidUI::OnClick_RunAway() {
 }
 
 void HitmanJobRaidUI::Describe(Fields& fields) {
-    FIELDS(TimerText, Vitals, RoomMap, Result, InCoverUI, OutCoverUI, ShootingArea);
+    FIELDS(TimerText, Vitals, RoomMap, Result, InCoverUI, OutCoverUI, ShootingArea, AttackButton);
     FIELDS(ReloadButton, SwitchWeaponButton, ReloadHint, AmmoText, WeaponIcon, CoverFade, DryFireSoundSource);
     HANDLERS(OnClick_Cover, OnClick_Reload, OnClick_SwitchWeapon, OnClick_RunAway, OnCross_ShootingArea);
 }

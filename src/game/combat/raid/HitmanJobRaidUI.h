@@ -45,7 +45,7 @@ private:
     void OnCross_ShootingArea(int bIsInside) { bCanShoot = bIsInside; }
 
     Ref<Object> InCoverUI, OutCoverUI;
-    Ref<Object> ShootingArea;
+    Ref<Object> ShootingArea, AttackButton;
     Ref<Button> ReloadButton, SwitchWeaponButton;
     Ref<Object> ReloadHint;
     Ref<TextComponent> AmmoText;
