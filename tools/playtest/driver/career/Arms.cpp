@@ -171,6 +171,13 @@ std::vector<Pursuit> GunCare() {
             {"blood", Places::Hospital, NeedsBlood, BuyBlood}};
 }
 
+// The ammunition at hand, less the blood that is missing.
+int64_t WorthOfFitness() {
+    int64_t worth = -BloodMissing() * Account().BloodPrice.Money;
+    for (const auto& [id, weapon] : Account().MyWeapons) worth += weapon.CurrentAmmo * weapon.Definition->AmmoPrice;
+    return worth;
+}
+
 void WishForArms(std::vector<Wish>& wishes) {
     // The armory has little room.
     if (SpareWeapon()) return;

@@ -21,11 +21,9 @@ constexpr int SAVINGS_TO_TRIFLE = 3;
 constexpr Minutes SITTING = 2h;
 constexpr Minutes NIGHT = 24h - SITTING;
 
-// The player's money, and what their vehicles and goods would sell for.
+// It counts all wear, so whatever causes some is charged for it, and not the repair.
 int64_t Worth() {
-    int64_t worth = Account().GetTotalMoney() + WorthOfContraband() + WorthOfArms();
-    for (const auto& [id, vehicle] : Account().MyVehicles) worth += vehicle.GetSalePrice(Account());
-    return worth;
+    return Account().GetTotalMoney() + WorthOfContraband() + WorthOfArms() + WorthOfVehicles() + WorthOfFitness();
 }
 
 }  // namespace

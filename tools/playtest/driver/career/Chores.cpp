@@ -73,7 +73,7 @@ void BuyBusiness(int page, Session& session) {
 }  // namespace
 
 std::vector<Pursuit> Chores() {
-    return {{"daily jobs", {}, [] { return JobToCollect().has_value(); }, CollectJob},
+    return {{DAILY_JOBS, {}, [] { return JobToCollect().has_value(); }, CollectJob},
             {"container", Places::Port, IsDue<&NextTime::BlueContainer>, OpenContainer},
             {"bank", Places::Bank, WantsAccount, OpenAccount},
             {"bank", Places::Bank, WantsToDeposit, Deposit}};

@@ -1,5 +1,7 @@
 // Stealing, racing, buying and keeping vehicles.
 
+#include "engine/scene/Scene.h"
+#include "engine/ui/Label.h"
 #include "game/account/items/Items.h"
 #include "playtest/driver/Survey.h"
 #include "playtest/driver/career/Pursuits.h"
@@ -13,6 +15,8 @@ using namespace game;
 constexpr int64_t BET_STEP = 500;
 // The player bets the most only with so many such bets in hand.
 constexpr int BETS_IN_HAND = 3;
+// They look at so many rivals, for one whose car is no better than theirs.
+constexpr int RIVALS_CONSIDERED = 4;
 // Most cars are stolen. One is bought only when it is so many tiers above the best of those.
 constexpr int TIERS_WORTH_BUYING = 4;
 
@@ -62,12 +66,15 @@ bool IsFitToRace(const VehicleInstance& car) {
     return !car.bIsImpounded && !IsBattered(car) && !IsHot(car) && Account().CurrentVehicle == car.InstanceID;
 }
 
+// What it takes to make the car as good as new.
+int64_t BillFor(const VehicleInstance& car) {
+    return car.UnimpoundFee.Money + car.GetRepairCosts(Account()).Money + car.GetLowerLevelCosts(Account()).Money;
+}
+
 bool CanServiceCar() {
     const VehicleInstance* car = BestCar();
     if (!car || IsFitToRace(*car) || (car->bIsImpounded && car->ImpoundTime > Time::Now())) return false;
-    const int64_t bill = (car->bIsImpounded ? car->UnimpoundFee.Money : 0) + car->GetRepairCosts(Account()).Money +
-                         car->GetLowerLevelCosts(Account()).Money;
-    return bill <= Account().GetTotalMoney();
+    return BillFor(*car) <= Account().GetTotalMoney();
 }
 
 void ServiceCar(Session& session) {
@@ -85,6 +92,10 @@ void ServiceCar(Session& session) {
 
 bool IsGarageFull() {
     return std::ssize(Account().MyVehicles) >= Account().InventoryLimits.GarageLimits.front();
+}
+
+bool IsGarageFullOfCars() {
+    return IsGarageFull() && Parked(EVehicleType::Car).size() > Parked(EVehicleType::Motorcycle).size();
 }
 
 // From the last, so that no row moves before its turn.
@@ -106,20 +117,26 @@ void ClearGarage(Session& session) {
 }
 
 // The rival may be a tier above.
-const RaceBet_Json& DearestBets() {
+int64_t MostForEntry() {
     const auto& bets = Account().StreetRaceBets.Bets;
-    return bets.at(std::min<size_t>(TierOf(BestCar()) + 1, bets.size() - 1));
+    return bets.at(std::min<size_t>(TierOf(BestCar()) + 1, bets.size() - 1)).MinBet;
 }
 
 bool CanRace() {
     return IsDue<&NextTime::StreetRace>() && TierOf(BestCar()) > 0 && IsFitToRace(*BestCar()) &&
-           Account().GetTotalMoney() >= DearestBets().MinBet;
+           Account().GetTotalMoney() >= MostForEntry();
 }
 
-// Against the first rival.
+int TierOfRival() {
+    const std::string& name = Scene::Get().Root().FindChild("RivalCarNameText")->Find<Label>()->GetText();
+    return std::ranges::find(AllItems().AllVehicles, name, GetVehicleName)->RaceTier;
+}
+
 void Race(Session& session) {
     session.Run("tap Race\n until RaceUI\n clear");
-    const auto [least, most] = DearestBets();
+    for (int seen = 1; seen < RIVALS_CONSIDERED && TierOfRival() > TierOf(BestCar()); ++seen)
+        Do(session, "tap NewRival\n wait 0.5");
+    const auto [least, most] = Account().StreetRaceBets.Bets.at(TierOfRival());
     if (Account().GetTotalMoney() >= BETS_IN_HAND * most) Do(session, "tap More times {}", (most - least) / BET_STEP);
     session.Run("tap RaceUI/Start\n until DriveUI");
     Drive(session);
@@ -134,8 +151,10 @@ void BuyCar(const Vehicle& car, Session& session) {
 
 }  // namespace
 
+// Kept under the names of what makes them necessary.
 std::vector<Pursuit> CarCare() {
-    return {{"garage", Places::Safehouse, IsGarageFull, ClearGarage},
+    return {{"car theft", Places::Safehouse, IsGarageFullOfCars, ClearGarage},
+            {"motorcycle theft", Places::Safehouse, IsGarageFull, ClearGarage},
             {"street race", Places::Safehouse, CanServiceCar, ServiceCar}};
 }
 
@@ -143,6 +162,18 @@ std::vector<Pursuit> Drives() {
     return {{"car theft", Places::CarDealership, IsDue<&NextTime::CarDealership>, StealVehicle},
             {"motorcycle theft", Places::MotorcycleDealership, IsDue<&NextTime::MotorcycleDealership>, StealVehicle},
             {"street race", Places::StreetRace, CanRace, Race}};
+}
+
+// The one that the player keeps counts as good as new, less the bill for that.
+int64_t WorthOfVehicles() {
+    const VehicleInstance* kept = BestCar();
+    int64_t worth = kept ? -BillFor(*kept) : 0;
+    for (const auto& [id, vehicle] : Account().MyVehicles) {
+        VehicleInstance valued = vehicle;
+        if (&vehicle == kept) valued.Repair();
+        worth += valued.GetSalePrice(Account());
+    }
+    return worth;
 }
 
 void WishForCar(std::vector<Wish>& wishes) {

@@ -2,12 +2,20 @@
 
 #include <fmt/format.h>
 
+#include "playtest/driver/career/Pursuits.h"
+
 namespace playtest {
 namespace {
 
 // One level has too few of the rarer activities to say what they pay.
 constexpr int LEVELS_PER_TABLE = 4;
 constexpr double MINUTES_PER_HOUR = 60;
+constexpr double PERCENT = 100;
+
+// The others pay for what was done under another name, or for what happened overnight.
+bool IsPaidByTheMinute(std::string_view activity) {
+    return activity != DAILY_JOBS && activity != SMUGGLING && activity != ARMS_TRAFFICKING;
+}
 
 }  // namespace
 
@@ -54,13 +62,17 @@ void Ledger::PrintCurve() const {
 void Ledger::PrintActivities(int fromLevel, int toLevel) const {
     const Page page = Merged(fromLevel, toLevel);
     if (page.empty()) return;
-    const double usual = TotalOf(page).Rate();
-    fmt::print("\nlevels {:>2} to {:<5} {:>5} {:>8} {:>7} {:>6} {:>8} {:>10} {:>8}\n", fromLevel, toLevel, "times",
-               "setbacks", "minutes", "xp", "earned", "$ a minute", "of usual");
+    const Entry total = TotalOf(page);
+    const double usual = total.Rate();
+    fmt::print("\nlevels {:>2} to {:<5} {:>5} {:>8} {:>7} {:>6} {:>8} {:>8} {:>10} {:>8}\n", fromLevel, toLevel,
+               "times", "setbacks", "minutes", "xp", "earned", "of all", "$ a minute", "of usual");
     for (const auto& [activity, entry] : page) {
-        fmt::print("{:<18} {:>5} {:>8} {:>7.1f} {:>6} {:>8} {:>10.0f} {:>8.1f}\n", activity, entry.Times,
-                   entry.Setbacks, entry.Spent.count(), entry.Experience, entry.Earned, entry.Rate(),
-                   usual > 0 ? entry.Rate() / usual : 0);
+        fmt::print("{:<18} {:>5} {:>8} {:>7.1f} {:>6} {:>8} {:>7.0f}%", activity, entry.Times, entry.Setbacks,
+                   entry.Spent.count(), entry.Experience, entry.Earned,
+                   PERCENT * entry.Earned / std::max<double>(total.Earned, 1));
+        if (IsPaidByTheMinute(activity))
+            fmt::print(" {:>10.0f} {:>8.1f}", entry.Rate(), usual > 0 ? entry.Rate() / usual : 0);
+        fmt::print("\n");
     }
 }
 

@@ -51,11 +51,15 @@ void WishForCar(std::vector<Wish>& wishes);
 void WishForProperty(std::vector<Wish>& wishes);
 void WishForFleets(std::vector<Wish>& wishes);
 
-// The books that the two trades are kept under, and what their stock would fetch today.
+inline constexpr std::string_view DAILY_JOBS = "daily jobs";
 inline constexpr std::string_view SMUGGLING = "smuggling";
 inline constexpr std::string_view ARMS_TRAFFICKING = "arms trafficking";
+
+// What the player has beside money, at today's prices.
 std::int64_t WorthOfContraband();
 std::int64_t WorthOfArms();
+std::int64_t WorthOfVehicles();
+std::int64_t WorthOfFitness();
 
 using NextTime = game::PlayerTimers::NextTime;
 
