@@ -13,7 +13,7 @@ namespace {
 using namespace game;
 
 constexpr int64_t BET_STEP = 500;
-// The player bets the most only with so many such bets in hand.
+// The player bets no more than this part of their money, if the rival lets them.
 constexpr int BETS_IN_HAND = 3;
 // They look at so many rivals, for one whose car is no better than theirs.
 constexpr int RIVALS_CONSIDERED = 4;
@@ -137,7 +137,8 @@ void Race(Session& session) {
     for (int seen = 1; seen < RIVALS_CONSIDERED && TierOfRival() > TierOf(BestCar()); ++seen)
         Do(session, "tap NewRival\n wait 0.5");
     const auto [least, most] = Account().StreetRaceBets.Bets.at(TierOfRival());
-    if (Account().GetTotalMoney() >= BETS_IN_HAND * most) Do(session, "tap More times {}", (most - least) / BET_STEP);
+    const int64_t raises = (std::min(Account().GetTotalMoney() / BETS_IN_HAND, most) - least) / BET_STEP;
+    if (raises > 0) Do(session, "tap More times {}", raises);
     session.Run("tap RaceUI/Start\n until DriveUI");
     Drive(session);
 }
