@@ -16,6 +16,7 @@ using PropertyTest = FunctionTest;
 
 TEST_F(PropertyTest, TheWarehouseIsSoldOnceFromItsLevelAtTheDaysPrice) {
     using namespace BuyWarehouseReply;
+    Server.Tuning().Override("WarehousePrice", JsonObject({{"Money", 1}, {"Coins", 200}}));
     Server.Tuning().Override("DiscountProperty", 25);
     EXPECT_EQ(Refused(API::BuyWarehouse, {{"PaymentMethod", 1}}), LEVEL_TOO_LOW);
     MakeVeteran();
