@@ -86,7 +86,7 @@ def shoe(build, view, color):
 
 
 def eyelids(view):
-    top = EYE_LEVEL - EYE_HEIGHT - 5
+    top = EYE_LEVEL - EYE_HEIGHT  # They come out from behind the upper lashes.
     lids = [
         at(
             x,
@@ -97,7 +97,7 @@ def eyelids(view):
         )
         for x, wide in EYES[view]
     ]
-    return upright((-70, -4, 116, 42 * LID_STRETCH), at(0, 0, lids, scale=(1, LID_STRETCH)))
+    return upright((-70, -8 * LID_STRETCH, 116, 46 * LID_STRETCH), at(0, 0, lids, scale=(1, LID_STRETCH)))
 
 
 def body(build):
