@@ -81,7 +81,7 @@ bool Steal::IsOpen() const {
 
 void Steal::ShowCooldown() {
     for (const auto& hint : StealHints) hint->SetActive(IsOpen());
-    CountdownText->Owner().SetActive(!IsOpen());
+    CountdownPlate->SetActive(!IsOpen());
     if (!IsOpen()) CountdownText->Start(ForStore(Account().NextTimes, CrimeType), Bound(this, &Steal::ShowCooldown));
 }
 
@@ -136,7 +136,8 @@ void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {
 }
 
 void Steal::Describe(Fields& fields) {
-    FIELDS(CrimeType, GameplayLocation, CamLocation, CamSize, MoneyText, ChanceText, CountdownText, StealHints);
+    FIELDS(CrimeType, GameplayLocation, CamLocation, CamSize, MoneyText, ChanceText, CountdownText, CountdownPlate,
+           StealHints);
 }
 REGISTER_COMPONENT(Steal);
 

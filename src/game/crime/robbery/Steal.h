@@ -37,6 +37,7 @@ private:
     Ref<TextComponent> MoneyText;
     Ref<LocalizedText> ChanceText;
     Ref<Countdown> CountdownText;
+    Ref<Object> CountdownPlate;
     std::vector<Ref<Object>> StealHints;
 };
 
