@@ -28,12 +28,14 @@ void Equip(server::Call& call, const std::string& id) {
 }  // namespace
 
 PLAYTEST_STEP(Outfit, "outfit LEVEL ID...",
-              "Makes the player that level, in full health, with only these guns and this gear on; and restarts.") {
+              "Makes the player that level, in full health, with these guns alone and this gear on; and restarts.") {
     const auto level = static_cast<int>(args.Number());
     session.Server().Edit(session.PlayerID(), [&](server::Call& call) {
         call.Player.Experience = call.Tuning.ExperienceLimits.at(level - 1);
         call.Player.HealthPoints = call.Tuning.GetMaxHealthPoints(level);
-        call.Player.CurrentWeapons = {};
+        // A second copy of a pistol would make a pair with the first.
+        for (const auto& gun : server::AllOwned<WeaponInstance>(call.Player, call.Items))
+            server::Discard(call.Player, gun.InstanceID);
         call.Player.CurrentGear = {};
         while (!args.IsEmpty()) Equip(call, args.Word());
         server::ResetArmorPoints(call);
