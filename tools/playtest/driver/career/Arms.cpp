@@ -15,9 +15,10 @@ constexpr std::array GEAR_TABS{"HeadTab", "BodyTab", "ArmTab", "ForearmTab", "Th
 // A gun is replaced by one that costs so many times as much.
 constexpr int STEP_UP = 3;
 
-// The dearer the better, of whatever is of use in a raid.
+// The dearer the better, of whatever is of use in a raid. The store has no ammunition for one above the player's level.
 int64_t MeritOf(const Weapon& weapon) {
-    return weapon.Slot == Weapon::MELEE_SLOT || weapon.RateofFire == "bolt_action" ? 0 : weapon.Price;
+    const bool bIsUseless = weapon.Slot == Weapon::MELEE_SLOT || weapon.RateofFire == "bolt_action";
+    return bIsUseless || weapon.Unlock > Account().Level ? 0 : weapon.Price;
 }
 
 int64_t MeritOf(const Gear& gear) {
