@@ -12,6 +12,10 @@ inline void PlayMuseumExit(int lootIndex) {
     Interlude::Play("MuseumStage", "interlude_museum", Sprite::Named(fmt::format("museum-props#{}", lootIndex)));
 }
 
+inline void PlayVehicleTheft() {
+    Interlude::Play("TheftStage", "interlude_theft");
+}
+
 inline void PlayJailbreak() {
     Interlude::Play("JailbreakStage", "interlude_jailbreak");
 }

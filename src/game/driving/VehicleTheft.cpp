@@ -6,6 +6,7 @@
 #include "game/account/Storage.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/items/Items.h"
+#include "game/crime/Interludes.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/tutorial/TutorialManager.h"
 #include "strings/API.h"
@@ -84,6 +85,7 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
     Accept();
+    PlayVehicleTheft();
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
     GameManager::Instance->PlaySFXCallback(sound, false,
                                            Bound(this, &VehicleTheft::SpawnGameplay, *itemID, roadLength));
