@@ -3,6 +3,7 @@
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/combat/raid/HitmanJobRaidUI.h"
 #include "game/frame/ui/UIManager.h"
+#include "game/frame/world/CameraController.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Gunman.h"
 #include "playtest/driver/Wire.h"
@@ -93,6 +94,15 @@ TEST_F(RaidTest, RunningAwayAfterAFightIsReportedUntilItArrivesAndCostsBothSides
     ExpectSameCostsOnBothSides();
 }
 
+TEST_F(RaidTest, APlayerWhoFallsWakesUpToALevelView) {
+    GoIn("1 03_005", "hard");
+    const auto tilt = [] { return SceneCamera().GetCamera().Owner().Rotation().z; };
+    Play("tap Attack\n until Continue\n wait 0.5");
+    EXPECT_NE(tilt(), 0);
+    Play("tap Continue\n at HospitalRoom");
+    EXPECT_EQ(tilt(), 0);
+}
+
 TEST_F(RaidTest, AReportThatWillNeverBeTakenLeadsHome) {
     GoIn("20 03_005");
     Play("reply HitmanJob 3\n tap RunAway\n at Safehouse\n tap OK\n wait 0.5");
@@ -111,7 +121,7 @@ TEST_F(RaidTest, TheMoneyCaseIsTakenOnceAndPaidWithTheBounty) {
 
 TEST_F(RaidTest, ADoorTakesNoTapAtFirstNorDuringAReloadAndLeadsIntoCover) {
     GoIn("20 03_058 05_013");
-    Play("raid room\n tap MoveForward\n key Space\n wait 0.7\n key R\n tap MoveForward");
+    Play("raid room\n tap MoveForward\n key Space\n wait 0.7\n expect no Attack\n key R\n tap MoveForward");
     EXPECT_EQ(Raid().CurrentRoom->RoomIndex, RaidPlan::ENTRANCE);
     Play("wait 2\n key Space\n wait 0.7\n tap MoveForward\n wait 0.1");
     EXPECT_EQ(Raid().CurrentRoom->RoomIndex, 4);
