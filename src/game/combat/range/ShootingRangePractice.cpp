@@ -58,7 +58,9 @@ void ShootingRangePractice::Initialize(Action onReady) {
 
 void ShootingRangePractice::ShowCooldown() {
     for (const auto& hint : PracticeHints) hint->SetActive(IsOpen());
-    CountdownText->ShowUntil(Account().NextTimes.ShootingRange, Bound(this, &ShootingRangePractice::ShowCooldown));
+    CountdownPlate->SetActive(!IsOpen());
+    if (IsOpen()) return;
+    CountdownText->Start(Account().NextTimes.ShootingRange, Bound(this, &ShootingRangePractice::ShowCooldown));
 }
 
 void ShootingRangePractice::OnClick(const TapHit&) {
@@ -113,7 +115,7 @@ void ShootingRangePractice::GoBack() {
 }
 
 void ShootingRangePractice::Describe(Fields& fields) {
-    FIELDS(CamLocation, CamSize, CountdownText, PracticeHints);
+    FIELDS(CamLocation, CamSize, CountdownText, CountdownPlate, PracticeHints);
 }
 REGISTER_COMPONENT(ShootingRangePractice);
 

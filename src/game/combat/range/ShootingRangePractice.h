@@ -30,6 +30,7 @@ private:
     Vec3 CamLocation;
     float CamSize = 5;
     Ref<Countdown> CountdownText;
+    Ref<Object> CountdownPlate;
     std::vector<Ref<Object>> PracticeHints;
 
     Vec3 PreviousCamLocation;
