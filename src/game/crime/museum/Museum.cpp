@@ -36,8 +36,9 @@ public:
 private:
     std::vector<Ref<Object>> StealHints;
     Ref<Object> BonusBadge;
-    // One of each in every view.
+    // A plate in every view, and a veil over every steal button.
     std::vector<Ref<Object>> CountdownNotices;
+    // One in every view.
     std::vector<Ref<Countdown>> CountdownTexts;
 };
 REGISTER_COMPONENT(Museum);
