@@ -5,6 +5,7 @@
 #include "game/account/items/Items.h"
 #include "game/charmenu/tabs/ProfileTab.h"
 #include "game/frame/Utility.h"
+#include "game/frame/hud/HealthBar.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/Gauge.h"
 #include "game/frame/ui/UIManager.h"
@@ -36,6 +37,7 @@ private:
     Ref<LocalizedText> PartnerNameText;
     Ref<LocalizedText> LevelText;
     Ref<Gauge> LevelProgress, ShootingSkill, DrivingSkill, JailbreakSkill, HealthGauge;
+    Ref<HealthBar> HealthFill;
     Ref<TextComponent> CashText, BankText, DepositLimitText, NumofVehiclesText, NumofWeaponsText, ArmorText;
     Ref<TextComponent> CurrentVehicleText, PrimaryWeaponText, SecondaryWeaponText, MeleeWeaponText;
 
@@ -80,6 +82,7 @@ void CharacterMenuPartner::ShowPartner(const PartnerInfo_Json& partner) {
     LevelText->Show(Format(TextKeys::LevelName, level));
     LevelProgress->ShowPercent(account.GetLevelProgress(level, partner.Experience));
     HealthGauge->ShowRatio(partner.Health, account.GetMaxHealthPoints(level));
+    HealthFill->Show(partner.Health, account.GetMaxHealthPoints(level));
     ArmorText->SetText(Format(Formats::Number, partner.Armor));
     ShootingSkill->ShowPercent(partner.ShootingSkill);
     DrivingSkill->ShowPercent(partner.DrivingSkill);
@@ -105,7 +108,8 @@ void CharacterMenuPartner::ShowBelongings(const PartnerInfo_Json& partner) {
 void CharacterMenuPartner::Describe(Fields& fields) {
     ProfileTab::Describe(fields);
     FIELDS(Single, Married, PartnerNameText, LevelText, LevelProgress, ShootingSkill, DrivingSkill, JailbreakSkill);
-    FIELDS(HealthGauge, ArmorText, CashText, BankText, DepositLimitText, NumofVehiclesText, NumofWeaponsText);
+    FIELDS(HealthGauge, HealthFill, ArmorText, CashText, BankText, DepositLimitText, NumofVehiclesText,
+           NumofWeaponsText);
     FIELDS(CurrentVehicleText, PrimaryWeaponText, SecondaryWeaponText, MeleeWeaponText);
 }
 REGISTER_COMPONENT(CharacterMenuPartner);
