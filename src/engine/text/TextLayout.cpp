@@ -41,7 +41,8 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, Vec2 box) 
     // What a player has typed may be a single long word.
     bFits = shrinkToFit(false) || (style.bIsLiteral && style.bWraps && shrinkToFit(true));
     const bool bIsCentred = AnchorOf(style.Align).x == AnchorOf(ETextAlign::Center).x;
-    if (style.bWraps && (bIsCentred || (!style.bIsLiteral && HasStrayEnd()))) BalanceLines();
+    // The words that a player types would jump from line to line.
+    if (style.bWraps && (bIsCentred || !style.bIsLiteral)) BalanceLines(bIsCentred);
     Place(style, box);
 }
 
@@ -95,21 +96,21 @@ bool TextLayout::BreakLines(float maxWidth) {
     return bKeptWords;
 }
 
-// Narrows the lines for as long as there need be no more of them, so that the last is not left with a single word.
-void TextLayout::BalanceLines() {
+// Narrows the lines for as long as there need be no more of them, or only until the last is not left with a stray word.
+void TextLayout::BalanceLines(bool bEvenly) {
     if (Lines.size() < 2) return;
     std::vector<Line> best = Lines;
-    for (float width = WidestLine(); BreakLines(width / TOLERANCE); width = WidestLine()) {
-        if (Lines.size() > best.size() || WidestLine() >= width) break;
+    while (bEvenly || HasStrayEnd()) {
+        const float width = WidestLine();
+        if (!BreakLines(width / TOLERANCE) || Lines.size() > best.size() || WidestLine() >= width) break;
         best = Lines;
     }
     Lines = std::move(best);
 }
 
-// What a player types does not count: its words would jump from line to line.
 bool TextLayout::HasStrayEnd() const {
     const Line& last = Lines.back();
-    return Lines.size() > 1 && Placed[last.Begin - 1].CodePoint != U'\n' && last.Width < WidestLine() * STRAY_SHARE;
+    return Placed[last.Begin - 1].CodePoint != U'\n' && last.Width < WidestLine() * STRAY_SHARE;
 }
 
 float TextLayout::WidestLine() const {

@@ -80,7 +80,7 @@ private:
     void Shape(std::string_view text, const TextStyle& style);
     // False when a word had to be split.
     bool BreakLines(float maxWidth);
-    void BalanceLines();
+    void BalanceLines(bool bEvenly);
     bool HasStrayEnd() const;
     float WidestLine() const;
     bool TryFit(const TextStyle& style, Vec2 box, bool bBreaksWords);

@@ -79,14 +79,15 @@ TEST_F(Layout, KernsBothFamilies) {
     }
 }
 
-TEST_F(Layout, EvensOutCentredLinesAndAnyThatWouldEndInAStrayWord) {
-    const Vec2 box{WidthOf("one two one"), 0};
-    EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Center}, box}), ElementsAre("onetwo", "onetwo"));
-    EXPECT_THAT(LinesOf({"one two one two", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwoone", "two"));
-    EXPECT_THAT(LinesOf({"one two one x", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwo", "onex"));
-    EXPECT_THAT(LinesOf({"one two one x", {.Align = ETextAlign::Left, .bIsLiteral = true}, box}),
-                ElementsAre("onetwoone", "x"));
-    EXPECT_THAT(LinesOf({"one two one\nx", {.Align = ETextAlign::Left}, box}), ElementsAre("onetwoone", "x"));
+TEST_F(Layout, EvensOutCentredLinesAndKeepsOthersFromEndingInAStrayWord) {
+    const Vec2 box{WidthOf("one two one two"), 0};
+    const TextStyle left{.Align = ETextAlign::Left};
+    EXPECT_THAT(LinesOf({"one two one two x", {.Align = ETextAlign::Center}, box}), ElementsAre("onetwo", "onetwox"));
+    EXPECT_THAT(LinesOf({"one two one two x", left, box}), ElementsAre("onetwoone", "twox"));
+    EXPECT_THAT(LinesOf({"one two one two one two", left, box}), ElementsAre("onetwoonetwo", "onetwo"));
+    EXPECT_THAT(LinesOf({"one two one two\nx", left, box}), ElementsAre("onetwoonetwo", "x"));
+    EXPECT_THAT(LinesOf({"one two one two x", {.Align = ETextAlign::Left, .bIsLiteral = true}, box}),
+                ElementsAre("onetwoonetwo", "x"));
 }
 
 TEST_F(Layout, ShrinksRatherThanSplitAWordButNoFurtherThanAllowed) {
