@@ -17,8 +17,10 @@ std::string TextComponent::PlainText() const {
     return CurrentStyle().bIsLiteral ? Text : StripMarkup(Text);
 }
 
-float TextComponent::PreferredWidth() const {
-    return TextLayout(Text, CurrentStyle(), {}).Bounds().Size().x;
+float TextComponent::PreferredWidth(float room) const {
+    TextStyle style = CurrentStyle();
+    style.MinScale = 1;
+    return TextLayout(Text, style, {room, 0}).Bounds().Size().x;
 }
 
 float TextComponent::PreferredHeight(float width) const {

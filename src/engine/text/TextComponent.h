@@ -33,8 +33,8 @@ public:
 
     TextStyle Style;
 
-    // At full size: the width with no wrapping, and the height when wrapped to the box.
-    float PreferredWidth() const;
+    // At full size: the width, with no wrapping unless a room is given, and the height when wrapped to the box.
+    float PreferredWidth(float room = 0) const;
     float PreferredHeight() const { return PreferredHeight(TextBox().Size().x); }
     float PreferredHeight(float width) const;
     // Its origin is the lower left corner of the box.

@@ -14,7 +14,7 @@ public:
     virtual bool BlocksTouches() const { return false; }
 
     // What a length of "auto" comes to.
-    virtual float FittingWidth() = 0;
+    virtual float FittingWidth(float room) = 0;
     virtual float FittingHeight(float width) = 0;
 
 protected:

@@ -32,7 +32,7 @@ public:
 
     void Draw(DrawList& list, const Rect& box, Color tint) override;
     bool BlocksTouches() const override { return bBlocks && IsRunning(); }
-    float FittingWidth() override { return Picture.Size.x; }
+    float FittingWidth(float) override { return Picture.Size.x; }
     float FittingHeight(float width) override { return Picture ? width * Picture.Size.y / Picture.Size.x : 0; }
 
     void Describe(Fields& fields) override;

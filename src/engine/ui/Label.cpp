@@ -19,6 +19,17 @@ void Label::Draw(DrawList& list, const Rect&, Color tint) {
     if (IsRunning()) DrawText(list, tint.a);
 }
 
+float Label::FittingWidth(float room) {
+    Measure& measure = Measured();
+    if (!Style.bWraps || room <= 0 || measure.Width <= room) return measure.Width;
+    // In any room between these two the lines break alike.
+    if (room > measure.Room || room < measure.NarrowedWidth - SLACK / 2) {
+        measure.Room = room;
+        measure.NarrowedWidth = PreferredWidth(room) + SLACK;
+    }
+    return measure.NarrowedWidth;
+}
+
 float Label::FittingHeight(float width) {
     Measure& measure = Measured();
     if (std::exchange(measure.WrapWidth, width) != width) measure.WrappedHeight = PreferredHeight(width) + SLACK;

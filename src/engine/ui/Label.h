@@ -11,7 +11,8 @@ public:
     Rect TextBox() const override;
 
     void Draw(DrawList& list, const Rect& box, Color tint) override;
-    float FittingWidth() override { return Measured().Width; }
+    // That of the longest line, where the text has to wrap.
+    float FittingWidth(float room) override;
     float FittingHeight(float width) override;
 
 private:
@@ -20,6 +21,8 @@ private:
         std::string Text;
         TextStyle Style;
         float Width = 0;
+        float Room = 0;
+        float NarrowedWidth = 0;
         float WrapWidth = -1;
         float WrappedHeight = 0;
     };

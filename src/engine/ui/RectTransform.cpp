@@ -84,7 +84,7 @@ float RectTransform::OuterWidth(float room) {
     if (parts.Arrangement) {
         content = parts.Arrangement->FittingWidth(room - margin);
     } else if (parts.Picture) {
-        content = parts.Picture->FittingWidth();
+        content = parts.Picture->FittingWidth(room - margin);
     }
     return std::min(content + margin, std::max(room, margin));
 }

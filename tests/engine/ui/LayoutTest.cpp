@@ -72,5 +72,17 @@ TEST_F(LayoutTest, AColumnGrowsWithItsTextAndARowMakesItsTextShrink) {
     EXPECT_TRUE(Get<Label>("Tight").Layout().Fits());
 }
 
+TEST_F(LayoutTest, AWrappedTextIsNoWiderThanItsLongestLine) {
+    Show(R"(<Box size='500 200'>
+              <Row name='Bubble' size='auto auto' padding='20'>
+                <Label name='Words' size='auto auto' align='Left' content='Could somebody please explain it? Everything?'/>
+              </Row>
+            </Box>)");
+    const TextLayout& words = Get<Label>("Words").Layout();
+    EXPECT_EQ(words.LineCount(), 2);
+    EXPECT_EQ(words.FontSize(), 32);
+    EXPECT_NEAR(Place("Bubble")[2], words.Bounds().Size().x + 40, 2);
+}
+
 }  // namespace
 }  // namespace engine
