@@ -110,6 +110,7 @@ inline constexpr std::string_view SecondaryAmmo = "SecondaryAmmo";
 inline constexpr std::string_view OtherVehicle = "OtherVehicle";
 inline constexpr std::string_view OtherPrimary = "OtherPrimary";
 inline constexpr std::string_view OtherSecondary = "OtherSecondary";
+inline constexpr std::string_view OtherMelee = "OtherMelee";
 inline constexpr std::string_view IsPartner = "IsPartner";
 inline constexpr std::string_view Brawl = "Brawl";
 inline constexpr std::string_view LastKillID = "LastKillID";

@@ -193,6 +193,7 @@ place(
 
 
 PISTOL = path("M-8-36h96v22H34l-4 16H16l-6 26h-28z", SHADOW)
+FIST = circle(6, 0, 27, SHADOW)
 BAT = path("M-30-11h64l118-16q26 3 26 27t-26 27l-118-16h-64z", SHADOW)
 
 
@@ -286,11 +287,25 @@ POSES = dict(
         74,
     ),
 )
+# The same for whoever has no bat. A fist has to come closer.
+LUNGE = (((180, -120), (200, 40)), ((20, -90), (-80, 40)))
+FISTS = POSES | dict(
+    raise_bat=((0, -245), (18, -462), (40, -516), (((80, -348), (160, -438)), ((40, -330), (112, -400))), STRIDE, FIST),
+    swing_bat=(
+        (90, -232),
+        (160, -432),
+        (182, -492),
+        (((250, -424), (344, -432)), ((140, -330), (204, -376))),
+        LUNGE,
+        FIST,
+    ),
+    lower_bat=((0, -250), (4, -472), (16, -530), (((40, -340), (64, -232)), ((-50, -340), (-40, -240))), STRIDE, FIST),
+)
 
 
-def shadow_of(pose):
+def shadow_of(pose, name):
     pane = (-300, Y, 720, HIGH)
-    return clip(rect(*pane, WHITE), blur(2.5, at(0, 0, person(*POSES[pose]), flip=pose == "run")))
+    return clip(rect(*pane, WHITE), blur(2.5, at(0, 0, person(*pose), flip=name == "run")))
 
 
 def flash():
@@ -321,8 +336,8 @@ with sheet():
         rect(X - 15, Y - 15, WIDE + 30, HIGH + 30, "none", stroke="#16122a", stroke_width=32, r=4),
         resolution=0.8,
     )
-    sprite_set(
-        "MotelShadows", (-300, Y, 720, HIGH), [shadow_of(pose) for pose in POSES], pivot=(0, 500), resolution=0.6
-    )
+    for key, poses in (("MotelShadows", POSES), ("MotelFists", FISTS)):
+        shadows = [shadow_of(pose, name) for name, pose in poses.items()]
+        sprite_set(key, (-300, Y, 720, HIGH), shadows, pivot=(0, 500), resolution=0.6)
     sprite_set("MotelFlash", (-150, -150, 300, 300), [flash()], pivot=(0, 0), resolution=0.6)
     sprite_set("MotelBulletHole", (-60, -60, 120, 120), [bullet_hole()], pivot=(0, 0))

@@ -12,6 +12,11 @@ void Flipbook::Show(int frame) {
     Owner().Find<SpriteRenderer>()->SetSprite(frame < 0 ? Sprite() : (*Frames)[frame]);
 }
 
+void Flipbook::SetFrames(Held<SpriteSet> frames) {
+    Frames = std::move(frames);
+    Show(std::exchange(Shown, std::nullopt).value_or(0));
+}
+
 void Flipbook::Describe(Fields& fields) {
     FIELDS(Frames);
 }

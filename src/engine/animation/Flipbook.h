@@ -13,6 +13,8 @@ public:
     // A negative frame shows nothing.
     void Show(int frame);
     int Frame() const { return Shown.value_or(0); }
+    // Goes on at the same frame of another set.
+    void SetFrames(Held<SpriteSet> frames);
 
     void Describe(Fields& fields) override;
 

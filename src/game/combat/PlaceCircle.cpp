@@ -47,7 +47,7 @@ Routine PlaceCircle::ShowFight(FightOutcome outcome, double arrival) {
     Exit->SetActive(false);
     UIManager::HideLoading();
     co_await Until([&] { return Time::Elapsed() >= arrival + LOOK_AROUND_SECONDS; });
-    co_await Window->Play(outcome.GetResult(), outcome.IsBrawl());
+    co_await Window->Play(outcome.GetResult(), outcome.GetBrawl());
     outcome.ShowPopup();
 }
 

@@ -158,8 +158,10 @@ TEST_F(AttackPlayerTest, ARefusalForWantOfMeansLeavesTheLead) {
         takeBatOnly(call);
         call.Player.Attack.Melee = 1;
     });
-    EditOf(Bob, [](Call& call) { call.Player.CurrentWeapons = {}; });
-    EXPECT_EQ(Attack(PlayerLocation, id).at("Brawl"), 1);
+    EditOf(Bob, takeBatOnly);
+    const Json fight = Attack(PlayerLocation, id);
+    EXPECT_EQ(fight.at("Brawl"), 1);
+    EXPECT_EQ(fight.at("OtherMelee"), "03_001");
 }
 
 TEST_F(AttackPlayerTest, ATrackedTargetIsOpenOnlyWhileFoundAndRefundedOnceIfGone) {

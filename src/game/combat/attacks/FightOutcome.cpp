@@ -70,7 +70,8 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
 
     FightOutcome outcome;
     outcome.Result = *result;
-    outcome.bIsBrawl = reply.Get<bool>(JsonKeys::Brawl).value_or(false);
+    if (reply.Get<bool>(JsonKeys::Brawl).value_or(false))
+        outcome.InBrawl = {Account().CurrentWeapons.Melee.has_value(), reply.Text(JsonKeys::OtherMelee).has_value()};
     const int health = reply.Require<int>(JsonKeys::HP);
     const int armor = reply.Require<int>(JsonKeys::AP);
     const bool bWasPartner = kind.Loot && reply.Require<bool>(JsonKeys::IsPartner);

@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "game/combat/attacks/AttackKind.h"
+#include "game/combat/attacks/Shootout.h"
 #include "game/frame/ui/ActivityResult.h"
 
 namespace game {
@@ -14,7 +15,7 @@ public:
     static std::optional<FightOutcome> Book(const AttackKind& kind, const Reply& reply);
 
     EAttackResult GetResult() const { return Result; }
-    bool IsBrawl() const { return bIsBrawl; }
+    const std::optional<Brawl>& GetBrawl() const { return InBrawl; }
     // Its OK leads home, or after a loss to the hospital.
     void ShowPopup() const;
 
@@ -22,7 +23,7 @@ private:
     void Leave() const;
 
     EAttackResult Result{};
-    bool bIsBrawl = false;
+    std::optional<Brawl> InBrawl;
     News Popup;
     FormatArguments Lines;
     ActivityResult Card;

@@ -95,6 +95,7 @@ Reply Kit::Sighting() const {
     for (std::size_t slot = 0; slot < Guns.size(); ++slot) {
         if (Guns[slot]) seen = seen.With({{GUN_KEYS[slot], Guns[slot]->ItemID}});
     }
+    if (Melee) seen = seen.With({{JsonKeys::OtherMelee, Melee->ItemID}});
     return Vehicle ? seen.With({{JsonKeys::OtherVehicle, Vehicle->ItemID}}) : seen;
 }
 

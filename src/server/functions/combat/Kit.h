@@ -24,7 +24,7 @@ public:
     bool HasVehicle() const { return Vehicle.has_value(); }
     // {HP, AP, ShootingSkill, DrivingSkill}, and whichever of {PrimaryAmmo, SecondaryAmmo, VehicleArmor} there are.
     Reply Condition() const;
-    // Whichever of {OtherPrimary, OtherSecondary, OtherVehicle} the other side got to see.
+    // Whichever of {OtherPrimary, OtherSecondary, OtherMelee, OtherVehicle} the other side got to see.
     Reply Sighting() const;
 
 private:
