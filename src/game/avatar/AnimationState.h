@@ -68,6 +68,7 @@ enum class EAnimationState {
     Getaway = 951,
     Tiptoe,
     Lounging,
+    Running,
 
     DeathHead = 10001,
     DeathBody,
@@ -95,7 +96,7 @@ enum class EAnimationState {
 ENUM_NAMES(EAnimationState, Idle, LeanSmoke, SunbathOnHood, Walk, Smoke, Listening, Texting, ShowingJewels, Typing,
            TypingAndListening, Talking1, Talking2, Talking3, Waiting1, Waiting2, Phone, Drinking, Mannequin,
            DrinkAndTalk, Slots1, Slots2, Jail, Sitting, NoMovement, Melee, Pistol, Rifle, RifleSmall, Shotgun, SMG,
-           Guard1, Guard2, Clerk, Getaway, Tiptoe, Lounging, CoverPistolReload, CoverRifleReload,
+           Guard1, Guard2, Clerk, Getaway, Tiptoe, Lounging, Running, CoverPistolReload, CoverRifleReload,
            CoverRifleBullpupReload, CoverSMGReload, CoverShotgunReload, CoverSMGShortReload);
 
 }  // namespace game

@@ -13,12 +13,18 @@ namespace {
 
 constexpr std::string_view GETAWAY_STAGE = "HeistGetawayStage";
 constexpr std::string_view SPRINT_STAGE = "GetawayStage";
+constexpr std::string_view FLIGHT_STAGE = "HeistFlightStage";
 constexpr std::string_view GETAWAY_CAPTION = "heist_getaway";
 constexpr std::array HEADLINES{"heist_headline_win", "heist_headline_lose", "heist_headline_neutral"};
 
-// A motorcycle's picture has no rider, so without a car it is the player who is seen, running.
-void PlayFilm(const IngameVehicle* car) {
-    if (!car) return Interlude::Play(SPRINT_STAGE, GETAWAY_CAPTION);
+// A win whose takings were left behind looks like the loss that it is.
+EHeistOutcome LookOf(const HeistResult& result) {
+    return result.Loss() == EHeistLoss::None ? result.Outcome() : EHeistOutcome::Lose;
+}
+
+// A motorcycle's picture has no rider, so without a car it is the player who is seen running, with the take if any.
+void PlayFilm(const IngameVehicle* car, bool bHasTake) {
+    if (!car) return Interlude::Play(bHasTake ? SPRINT_STAGE : FLIGHT_STAGE, GETAWAY_CAPTION);
     Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, car->Picture(EVehicleRotation::Degrees200));
 }
 
@@ -31,14 +37,13 @@ void HeistResultPanel::SetupResultUI(const HeistResult& result, const HeistStake
     Hud = {EHud::Messages};
     bHasLevelRisen = BookHeist(result, stake);
     Draw(result);
-    PlayFilm(stake.bIsOnMotorcycle ? nullptr : vehicle.Get());
+    PlayFilm(stake.bIsOnMotorcycle ? nullptr : vehicle.Get(), LookOf(result) == EHeistOutcome::Win);
     SoundManager::StopMusic(false);
     StartRoutine(PlayGetaway(stake.bIsOnMotorcycle, vehicle));
 }
 
-// A win whose takings were left behind looks like the loss that it is.
 void HeistResultPanel::Draw(const HeistResult& result) {
-    const auto outcome = static_cast<int>(result.Loss() == EHeistLoss::None ? result.Outcome() : EHeistOutcome::Lose);
+    const auto outcome = static_cast<int>(LookOf(result));
     Headline->Show(HEADLINES.at(outcome));
     Headline->UpdateColor(HeadlineColors.at(outcome));
     Picture->SetSprite((*Pictures)[outcome]);
