@@ -2,7 +2,7 @@
 from . import svg
 from .palette import INK
 
-__all__ = ["linear", "radial", "pattern", "blur", "glow", "aura", "outlined", "clip", "cut"]
+__all__ = ["linear", "radial", "pattern", "blur", "glow", "aura", "silhouette", "outlined", "clip", "cut"]
 
 
 def _stops(stops):
@@ -59,6 +59,14 @@ def aura(width, color, *shapes):
     paint = svg.element("feFlood", flood_color=color, result="paint")
     tinted = svg.element("feComposite", **{"in": "paint"}, in2="soft", operator="in")
     return _filtered(shapes, 1.5, grown, soft, paint, tinted)
+
+
+def silhouette(color, *shapes):
+    """The shapes, all in one colour."""
+    paint = svg.element("feFlood", flood_color=color, result="paint")
+    return _filtered(
+        shapes, 0.1, paint, svg.element("feComposite", **{"in": "paint"}, in2="SourceAlpha", operator="in")
+    )
 
 
 def outlined(*shapes, width=3, color=INK):

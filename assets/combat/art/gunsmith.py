@@ -9,6 +9,7 @@ from artkit import *
 METAL, DARK, CHROME = "#8a8da8", "#54536e", "#d8dbea"
 STOCK, SAND, OLIVE, BRASS = "#b06c3c", "#c2a574", "#6c7a50", "#e8bc4c"
 SKIN = "#f4c39c"
+CLOTH = "#f4f4f6"  # What takes a dye is drawn in this.
 BORE = 44
 
 
@@ -119,3 +120,59 @@ def flesh(*limbs, color=SKIN):
         )
 
     return draw
+
+
+class Sleeve:
+    """What a long-sleeved top shows of a forearm, which runs from one (x, y, z, radius) to another. It has a picture of
+    its own, since the cloth takes a dye.
+    """
+
+    def __init__(self, wrist, elbow):
+        self.wrist, self.elbow = wrist, elbow
+
+    def __call__(self, view):
+        return None
+
+    def rim(self, view, along, ease):
+        """The edge of a cut straight across the arm."""
+        x, y, z, radius = (a + (b - a) * along for a, b in zip(self.wrist, self.elbow))
+        dx, dy, dz = (b - a for a, b in zip(self.wrist[:3], self.elbow))
+        flat, length = math.hypot(dx, dy), math.hypot(dx, dy, dz)
+        side, up = (dy / flat, -dx / flat, 0), (dx * dz / flat / length, dy * dz / flat / length, -flat / length)
+        turns = (math.tau * i / 24 for i in range(24))
+        return [
+            view.point(
+                *(
+                    center + (radius + ease) * (math.cos(turn) * s + math.sin(turn) * u)
+                    for center, s, u in zip((x, y, z), side, up)
+                )
+            )
+            for turn in turns
+        ]
+
+    def cloth(self, view):
+        cuff, seam, end = self.rim(view, 0.04, 5), self.rim(view, 0.2, 6), self.rim(view, 1, 7)
+        return [poly(hull(seam + end), CLOTH, ink=view.ink), poly(hull(cuff + seam), shade(CLOTH, 0.12), ink=view.ink)]
+
+
+def in_order(parts):
+    """The parts nested in any lists, from the back to the front."""
+    if isinstance(parts, (list, tuple)):
+        for part in parts:
+            yield from in_order(part)
+    elif parts:
+        yield parts
+
+
+def drawn(parts, view):
+    return [part(view) for part in in_order(parts)]
+
+
+def sleeves(parts, view):
+    """Only the sleeves, to lie over the picture of the same parts: what is in front of them is cut out."""
+    parts = list(in_order(parts))
+    return [
+        cut(silhouette(BLACK, drawn(parts[i + 1 :], view)), part.cloth(view))
+        for i, part in enumerate(parts)
+        if isinstance(part, Sleeve)
+    ]

@@ -4,6 +4,11 @@ from gunsmith import *
 GLOVE = "#5a5470"
 
 
+def arm(hand, wrist, elbow):
+    """A hand and its forearm in one piece, with the sleeve that may cover the latter."""
+    return [flesh(hand, [wrist, elbow]), Sleeve(wrist, elbow)]
+
+
 def digit(*joints):
     """A finger or a thumb, with an outline of its own."""
     return flesh(*zip(joints, joints[1:]))
@@ -13,7 +18,7 @@ def grip_hand():
     """The right hand, seen from behind and to its left: fingertips round the grip, and the thumb along the frame."""
     return [
         [digit((-6, y, 24, 7.5), (-16, y - 1, 18, 7.5), (-17, y - 2, 8, 7)) for y in (-29, -16, -3)],
-        flesh([(6, 2, -26, 19), (8, -20, -28, 20), (14, -22, -54, 16)], [(14, -22, -54, 16), (50, -76, -140, 24)]),
+        arm([(6, 2, -26, 19), (8, -20, -28, 20), (14, -22, -54, 16)], (14, -22, -54, 16), (50, -76, -140, 24)),
         digit((-6, 2, -28, 12), (-16, 16, -4, 8), (-16, 19, 20, 6.5)),
     ]
 
@@ -21,16 +26,14 @@ def grip_hand():
 def cupping_hand():
     return [
         [digit((-8, y, 36, 7), (-21, y - 1, 24, 7.5), (-22, y - 3, 6, 8)) for y in (-36, -23, -10)],
-        flesh(
-            [(-22, -12, -4, 13), (-20, -32, -6, 15), (-26, -38, -34, 15)], [(-26, -38, -34, 15), (-70, -100, -120, 22)]
-        ),
+        arm([(-22, -12, -4, 13), (-20, -32, -6, 15), (-26, -38, -34, 15)], (-26, -38, -34, 15), (-70, -100, -120, 22)),
         digit((-24, -14, -14, 11), (-22, 2, 14, 7.5), (-18, 7, 38, 6.5)),
     ]
 
 
 def forward_hand(z):
     return [
-        flesh([(-10, 16, z + 16, 15), (-18, 8, z - 18, 15)], [(-20, 4, z - 20, 14), (-70, -120, z - 170, 24)]),
+        arm([(-10, 16, z + 16, 15), (-18, 8, z - 18, 15)], (-20, 4, z - 20, 14), (-70, -120, z - 170, 24)),
         [
             digit((-16, 18, z + along, 8), (-21, 32, z + along + 4, 7), (-17, 46, z + along + 7, 6))
             for along in (28, 13, -2, -17)
@@ -111,12 +114,6 @@ def long_gun(length, body, furniture, magazine=DARK, optics=False):
     return length, parts, []
 
 
-def drawn(parts, view):
-    if isinstance(parts, (list, tuple)):
-        return [drawn(part, view) for part in parts]
-    return parts and parts(view)
-
-
 GUNS = {
     "03_005": pistol(86, METAL, DARK),
     "03_009": pistol(100, CHROME, STOCK),
@@ -137,10 +134,16 @@ GUNS = {
     "03_058": long_gun(284, DARK, METAL, magazine=OLIVE),
 }
 
+
+def aimed(guns, view):
+    """A frame for each, and then one for the sleeves of each."""
+    return [draw(parts, view(length)) for draw in (drawn, sleeves) for length, parts in guns]
+
+
 # The first frame is for one gun, and the second for one of a pair.
 for key, (length, gun, spare_hand) in GUNS.items():
-    behind = View((-250, 150, -340), 900, length, ink=5)
-    frames = [drawn([gun, spare_hand], behind)] + [drawn(gun, behind)] * (length < 180)
+    guns = [(length, [gun, spare_hand])] + [(length, gun)] * (length < 180)
+    frames = aimed(guns, lambda length: View((-250, 150, -340), 900, length, ink=5))
     sprite_set(f"{key}-aimed", (-120, -110, 1300, 620), frames, pivot=(0, 0), ppu=270)
 
 # The range's pistols are held out in front, and seen more nearly from behind, where one hand hides the other's fingers.
@@ -154,10 +157,10 @@ RANGE_PISTOLS = (
 sprite_set(
     "RangePistolsAimed",
     (-400, -60, 1000, 760),
-    [
-        drawn([gun, palm, thumb], View((-70, 170, -340), 900, length, ink=5))
-        for length, gun, [[_, palm, thumb]] in RANGE_PISTOLS
-    ],
+    aimed(
+        [(length, [gun, palm, thumb]) for length, gun, [[_, palm, thumb]] in RANGE_PISTOLS],
+        lambda length: View((-70, 170, -340), 900, length, ink=5),
+    ),
     pivot=(0, 0),
     ppu=300,
     resolution=0.8,

@@ -1,5 +1,8 @@
 #include "game/combat/AimedGun.h"
 
+#include "game/avatar/Character.h"
+#include "game/frame/GameManager.h"
+
 namespace game {
 namespace {
 
@@ -17,6 +20,8 @@ constexpr float MIN_FLASH_SCALE = 0.022f;
 constexpr float MAX_FLASH_SCALE = 0.034f;
 constexpr float LONG_AGO = 10;
 
+constexpr Color BARE{0, 0, 0, 0};
+
 // From 0 up to 1 at the peak, and slowly back.
 float Kick(float sinceShot) {
     const float time = sinceShot / KICK_PEAK_TIME;
@@ -25,13 +30,23 @@ float Kick(float sinceShot) {
 
 }  // namespace
 
+Color MySleeves() {
+    const Character* player = GameManager::Instance->CurrentCharacter.Get();
+    if (!player) return BARE;
+    const std::vector<IngameClothes*> worn = player->Worn(Character::CLOTHES_SLOTS);
+    const auto sleeved = std::ranges::find_if(worn, [](const auto* piece) { return piece->LongSleeves().a > 0; });
+    return sleeved == worn.end() ? BARE : (*sleeved)->LongSleeves();
+}
+
 void AimedGun::OnCreated() {
     Rest = Gun->Owner().LocalPosition().XY();
     Flash->Initialize(Gun->SortingOrder() - 1, MIN_FLASH_SCALE, MAX_FLASH_SCALE);
 }
 
-void AimedGun::Raise(Sprite picture, Vec2 viewCenter, float side) {
-    Gun->SetSprite(std::move(picture));
+void AimedGun::Raise(const SpriteSet& pictures, int index, Vec2 viewCenter, float side) {
+    Gun->SetSprite(pictures[index]);
+    Sleeves->SetSprite(pictures[pictures.Count() / 2 + index]);
+    Sleeves->SetColor(MySleeves());
     Owner().SetPosition(viewCenter);
     Owner().SetLocalScale({side, 1, 1});
     Owner().SetActive(true);
@@ -69,7 +84,7 @@ void AimedGun::Pose() {
 }
 
 void AimedGun::Describe(Fields& fields) {
-    FIELDS(Gun, Flash, Tracer, Ejecta, DrawnAngle, MostTurnUp, MostTurnDown, Follow);
+    FIELDS(Gun, Sleeves, Flash, Tracer, Ejecta, DrawnAngle, MostTurnUp, MostTurnDown, Follow);
 }
 REGISTER_COMPONENT(AimedGun);
 

@@ -5,12 +5,16 @@
 
 namespace game {
 
+// What the player sees of their top when they aim. Clear if it leaves the forearms bare.
+Color MySleeves();
+
 // The gun in the player's hands while the camera looks through their eyes. It swings towards
 // each shot, kicks and flashes. Its object is the middle of the view, and is mirrored for the left hand.
 class AimedGun : public Component {
 public:
-    // `side` is -1 for the left of the view and 1 for the right.
-    void Raise(Sprite picture, Vec2 viewCenter, float side);
+    // The second half of the pictures are the sleeves that go with the first. `side` is -1 for the left of the view and
+    // 1 for the right.
+    void Raise(const SpriteSet& pictures, int index, Vec2 viewCenter, float side);
     void Lower() { Owner().SetActive(false); }
     void Fire(Vec2 worldPoint);
 
@@ -22,7 +26,7 @@ private:
     void Pose();
 
     // Its origin is the muzzle.
-    Ref<SpriteRenderer> Gun;
+    Ref<SpriteRenderer> Gun, Sleeves;
     Ref<MuzzleFlash> Flash;
     // A unit long, along x.
     Ref<SpriteRenderer> Tracer;

@@ -55,7 +55,8 @@ TEST_F(RaidTest, EveryGunCanBeAimedAndEndsItsReload) {
     for (const std::string& id : AllItems().AllWeapons_SortedByPrice) {
         const Weapon& weapon = AllItems().AllWeapons.At(id);
         if (weapon.Slot == Weapon::MELEE_SLOT) continue;
-        EXPECT_GE(Assets::HoldNow<SpriteSet>(id + "-aimed")->Count(), weapon.bCanDualWield ? 2 : 1) << id;
+        // Each picture comes with its sleeves.
+        EXPECT_GE(Assets::HoldNow<SpriteSet>(id + "-aimed")->Count(), weapon.bCanDualWield ? 4 : 2) << id;
     }
     for (int state = 11004; state <= 11010; ++state) {
         Gun().CurrentAmmo = 0;

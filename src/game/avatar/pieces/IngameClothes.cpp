@@ -42,7 +42,7 @@ void IngameClothes::SetSlot(Character& figure, bool bIsWorn) {
 
 void IngameClothes::Describe(Fields& fields) {
     WornPiece::Describe(fields);
-    FIELDS(Placement);
+    FIELDS(Placement, SleeveColor);
 }
 REGISTER_COMPONENT(IngameClothes);
 

@@ -14,6 +14,8 @@ class IngameClothes : public ItemPiece<Clothes, ClothesInstance> {
 public:
     void UpdateColor(Color color) override;
     void Takeoff() { Remove(); }
+    // Clear if it leaves the forearms bare.
+    Color LongSleeves() const { return SleeveColor * ClothesColor; }
 
     void Describe(Fields& fields) override;
 
@@ -24,6 +26,9 @@ public:
 private:
     std::vector<WornPiece*> Rivals(const Character& figure) const override;
     void SetSlot(Character& figure, bool bIsWorn) override;
+
+    // That of its long sleeves before they are dyed.
+    Color SleeveColor{0, 0, 0, 0};
 };
 
 }  // namespace game

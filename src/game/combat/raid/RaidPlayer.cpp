@@ -143,9 +143,9 @@ void RaidPlayer::OnCoverEnd() {
     Current->Properties.CurrentDelay = 0;
     if (!Current->Aimed) return;
     const bool bIsPair = Current->Properties.bIsDualWield;
-    const Sprite& picture = (*Current->Aimed)[bIsPair ? ONE_OF_A_PAIR : BOTH_HANDS];
-    MainHand->Raise(picture, room.CameraLocation(false).XY(), room.CoverSide());
-    if (bIsPair) OffHand->Raise(picture, room.CameraLocation(false).XY(), -room.CoverSide());
+    const Vec2 view = room.CameraLocation(false).XY();
+    MainHand->Raise(*Current->Aimed, bIsPair ? ONE_OF_A_PAIR : BOTH_HANDS, view, room.CoverSide());
+    if (bIsPair) OffHand->Raise(*Current->Aimed, ONE_OF_A_PAIR, view, -room.CoverSide());
 }
 
 void RaidPlayer::Reload() {

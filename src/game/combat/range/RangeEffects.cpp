@@ -30,7 +30,7 @@ bool RangeEffects::IsReady() const {
 
 void RangeEffects::RaiseGun(int weaponIndex) {
     WeaponIndex = weaponIndex;
-    Gun->Raise((*AimedSprites)[weaponIndex], Owner().Position().XY(), 1);
+    Gun->Raise(*AimedSprites, weaponIndex, Owner().Position().XY(), 1);
 }
 
 void RangeEffects::Hit(Vec2 point, int points, Color color) {

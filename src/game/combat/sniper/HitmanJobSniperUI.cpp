@@ -1,5 +1,6 @@
 #include "game/combat/sniper/HitmanJobSniperUI.h"
 
+#include "game/combat/AimedGun.h"
 #include "game/combat/sniper/HitmanJobSniperGameplay.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/text/Localization.h"
@@ -41,6 +42,7 @@ void HitmanJobSniperUI::Initialize(HitmanJobSniperGameplay& base) {
     ShowScope(false);
     WholeZoomLevel = static_cast<int>(ZoomSlider->GetValue());
     ZoomLevelText->SetText(ZoomText(ZoomSlider->GetValue()));
+    RifleSleeves->SetColor(MySleeves());
     Portrait->SetSprite(base.RenderCamera->Picture());
     ClueTimer->Start(Time::Now() + Utility::TwoMinutes, Bound(this, &HitmanJobSniperUI::RevealClue));
 }
@@ -118,7 +120,7 @@ void HitmanJobSniperUI::ShowResult(std::string_view resultText) {
 
 void HitmanJobSniperUI::Describe(Fields& fields) {
     FIELDS(NoScopeUI, ScopeUI, Controls, ScopeBackground, ScopeImage, MuzzleFlash, ZoomSlider, ZoomLevelText);
-    FIELDS(TimerText, Portrait, ClueText, ClueTimer, Result);
+    FIELDS(TimerText, RifleSleeves, Portrait, ClueText, ClueTimer, Result);
     HANDLERS(OnClick_OpenCloseScope, OnChange_ZoomLevel, OnClick_Fire);
 }
 REGISTER_COMPONENT(HitmanJobSniperUI);

@@ -42,7 +42,7 @@ private:
     Ref<ScreenFlash> MuzzleFlash;
     Ref<Slider> ZoomSlider;
     Ref<TextComponent> ZoomLevelText;
-    Ref<Image> Portrait;
+    Ref<Image> RifleSleeves, Portrait;
     Ref<LocalizedText> ClueText;
     Ref<Countdown> ClueTimer;
 
