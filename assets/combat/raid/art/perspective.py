@@ -175,6 +175,7 @@ def band(color, low, high):
 
 def side_window(side, zs, hs=(200, 500)):
     x, rng = side * HALF, dice(side, zs)
+    # The last one is cut off by the frame.
     roofs = [(span, hs[0] + rng.uniform(40, 170)) for span in spans(*zs, 34)]
     glow_on_floor = [(x, 0, zs[0]), (x, 0, zs[1]), (x - side * 420, 0, zs[1] + 130), (x - side * 420, 0, zs[0] + 90)]
     return [
@@ -184,7 +185,7 @@ def side_window(side, zs, hs=(200, 500)):
         [upright(x, span, (hs[0], roof), rng.choice(("#33285a", "#45305f"))) for span, roof in roofs],
         [
             upright(x, (span[0] + 10, span[0] + 20), (h, h + 9), LAMP)
-            for span, roof in roofs
+            for span, roof in roofs[:-1]
             for h in steps(hs[0] + 12, roof - 16, 22)
             if rng.random() < 0.45
         ],
