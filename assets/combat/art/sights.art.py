@@ -114,6 +114,24 @@ def long_gun(length, body, furniture, magazine=DARK, optics=False):
     return length, parts, []
 
 
+def sawn_off():
+    def barrels(*zs):
+        return [tube(zs, BORE, 13, CHROME, x) for x in (13, -13)]
+
+    parts = [
+        bar((100, 172), (12, 34), 34, STOCK),
+        barrels(100, 198),
+        forward_hand(136),
+        bar((86, 100), (29, 59), 56, CREAM),
+        barrels(20, 86),
+        bar((-30, 14), (-44, 34), 24, STOCK, rake=-26),
+        bar((-8, 34), (20, 58), 48, METAL),
+        [bar((-14, -4), (52, 68), 7, DARK, x, rake=8) for x in (13, -13)],
+        grip_hand(),
+    ]
+    return 198, parts, []
+
+
 GUNS = {
     "03_005": pistol(86, METAL, DARK),
     "03_009": pistol(100, CHROME, STOCK),
@@ -122,7 +140,7 @@ GUNS = {
     "03_015": pistol(122, BRASS, DARK),
     "03_022": machine_pistol(116, METAL),
     "03_024": machine_pistol(162, DARK),
-    "03_029": long_gun(198, CHROME, STOCK, magazine=None),
+    "03_029": sawn_off(),
     "03_030": long_gun(268, METAL, STOCK, magazine=None),
     "03_032": long_gun(232, DARK, METAL, magazine=METAL),
     "03_035": long_gun(188, METAL, DARK),
