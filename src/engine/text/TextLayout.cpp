@@ -2,8 +2,10 @@
 
 #include <algorithm>
 #include <limits>
+#include <ranges>
 
 #include "engine/text/Markup.h"
+#include "engine/text/Unicode.h"
 
 namespace engine {
 namespace {
@@ -14,6 +16,7 @@ constexpr float SHRINK_STEP = 0.95f;
 constexpr float TOLERANCE = 1.0001f;
 // A last line shorter than this part of the widest looks like a left-over.
 constexpr float STRAY_SHARE = 0.3f;
+constexpr int LETTERS_BESIDE_HYPHEN = 4;
 
 // 0, 0.5 or 1 from the left and from the bottom.
 Vec2 AnchorOf(ETextAlign align) {
@@ -21,10 +24,18 @@ Vec2 AnchorOf(ETextAlign align) {
     return {index % 3 / 2.f, 1 - index / 3 / 2.f};
 }
 
-// A hyphen after less than two letters stays with what follows, as in "e-mail" and "-5".
-bool MayBreakAfter(std::span<const TextLayout::Glyph> line) {
-    if (line.back().CodePoint != U'-') return line.back().CodePoint == U' ' || line.back().CodePoint == U'\t';
-    return line.size() > 2 && !line[line.size() - 2].IsBlank() && !line[line.size() - 3].IsBlank();
+bool StartsWithLongWord(auto&& glyphs) {
+    const auto isLetter = [](const TextLayout::Glyph& glyph) { return IsLetter(glyph.CodePoint); };
+    return std::ranges::distance(glyphs | std::views::take(LETTERS_BESIDE_HYPHEN) | std::views::take_while(isLetter)) ==
+           LETTERS_BESIDE_HYPHEN;
+}
+
+// A hyphen beside a short word holds the two together, as in "e-mail", "-5" and the French "prends-le".
+bool MayBreakAfter(std::span<const TextLayout::Glyph> glyphs, size_t index) {
+    const char32_t codePoint = glyphs[index].CodePoint;
+    if (codePoint != U'-') return codePoint == U' ' || codePoint == U'\t';
+    return StartsWithLongWord(glyphs.first(index) | std::views::reverse) &&
+           StartsWithLongWord(glyphs.subspan(index + 1));
 }
 
 }  // namespace
@@ -89,7 +100,7 @@ bool TextLayout::BreakLines(float maxWidth) {
             ++line.End;
             if (!glyph.IsBlank()) line.Width = pen;
             if (glyph.CodePoint == U'\n') break;
-            if (MayBreakAfter({&Placed[line.Begin], line.End - line.Begin})) atLastBreak = line;
+            if (MayBreakAfter(Placed, line.End - 1)) atLastBreak = line;
         }
         Lines.push_back(line);
     }

@@ -38,6 +38,10 @@ std::string WithoutControlCharacters(std::string_view text) {
     return kept;
 }
 
+bool IsLetter(char32_t codePoint) {
+    return utf8proc_category_string(codePoint)[0] == 'L';
+}
+
 char32_t ToUpper(char32_t codePoint, ECasing casing) {
     return casing == ECasing::Turkish && codePoint == U'i' ? U'İ' : utf8proc_toupper(codePoint);
 }

@@ -15,6 +15,8 @@ std::string_view FirstCodePoints(std::string_view text, size_t count);
 // Without control, format, private and unassigned characters. Line breaks stay.
 std::string WithoutControlCharacters(std::string_view text);
 
+bool IsLetter(char32_t codePoint);
+
 // Turkish pairs the dotted i with İ, and the dotless ı with I.
 enum class ECasing { Common, Turkish };
 

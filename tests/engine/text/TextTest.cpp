@@ -66,8 +66,10 @@ TEST_F(Layout, BreaksAtBlanksAndNewLinesAndSplitsAWordOnlyWhenItMust) {
                 ElementsAre("onetwo", "three", "", "x"));
     EXPECT_THAT(LinesOf({"mmmmm", fixed, {WidthOf("mm"), 0}}), ElementsAre("mm", "mm", "m"));
     EXPECT_THAT(LinesOf({"ab", fixed, {1, 1}}), ElementsAre("a", "b"));
-    EXPECT_THAT(LinesOf({"to-day", fixed, {WidthOf("to-d"), 0}}), ElementsAre("to-", "day"));
-    EXPECT_THAT(LinesOf({"an e-mail", fixed, {WidthOf("an e-ma"), 0}}), ElementsAre("an", "e-mail"));
+    EXPECT_THAT(LinesOf({"half-full", fixed, {WidthOf("half-f"), 0}}), ElementsAre("half-", "full"));
+    for (const std::string word : {"e-mail", "l'e-mail", "prends-le."}) {
+        EXPECT_THAT(LinesOf({"an " + word, fixed, {WidthOf("an " + word) * 0.95f, 0}}), ElementsAre("an", word));
+    }
 }
 
 TEST_F(Layout, KernsBothFamilies) {
