@@ -98,7 +98,11 @@ def coin(x, y, radius):
 
 def medal():
     corner = lambda radius, step: (radius * math.sin(step * math.pi / 5), -radius * math.cos(step * math.pi / 5))
-    facets = [poly([(0, 0), corner(100, step), corner(48, step + 1)], shade(REWARD, 0.18)) for step in range(0, 10, 2)]
+    # One half of each point. The pentagon between the points stays plain, for the letters.
+    facets = [
+        poly([corner(100, step), corner(48, step + 1), corner(39, step)], shade(REWARD, 0.18))
+        for step in range(0, 10, 2)
+    ]
     return [
         star(0, 0, 100, 48, tint(REWARD, 0.2)),
         facets,
