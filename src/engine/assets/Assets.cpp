@@ -55,6 +55,12 @@ std::shared_ptr<AssetSlot> Assets::Finish(std::shared_ptr<AssetSlot> slot) {
     return slot;
 }
 
+void Assets::Overtake(AssetSlot& slot, std::unique_ptr<Asset> asset) {
+    slot.Loaded = std::move(asset);
+    slot.bIsDone = true;
+    std::erase_if(Reads, [&](const PendingRead& read) { return read.Slot.get() == &slot; });
+}
+
 void Assets::WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> answer) {
     if (slot->bIsDone) return answer();
     Waiters.push_back({std::move(slot), std::move(answer)});

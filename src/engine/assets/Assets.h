@@ -33,10 +33,14 @@ public:
         return Held<T>(Get().Request(T::KIND, key, &Read<T>));
     }
 
-    // Waits for the file. For small things that the frame cannot do without.
+    // Waits for the file. For small things that the frame cannot do without. An asset that can be used before it is
+    // prepared is not waited for: the loading threads see to the rest.
     template <class T>
     static Held<T> HoldNow(std::string_view key) {
-        return Held<T>(Get().Finish(Get().Request(T::KIND, key, &Read<T>)));
+        auto slot = Get().Request(T::KIND, key, &Read<T>);
+        if constexpr (!requires(T asset) { asset.Prepare(); }) return Held<T>(Get().Finish(std::move(slot)));
+        if (slot && !slot->bIsDone) Get().Overtake(*slot, std::make_unique<T>(slot->Info));
+        return Held<T>(std::move(slot));
     }
 
     // Answers inside the call when the asset is in memory, and otherwise in a later frame, also if the load fails.
@@ -51,7 +55,9 @@ public:
 
     template <class T>
     static std::unique_ptr<Asset> Read(const AssetInfo& info) {
-        return std::make_unique<T>(info);
+        auto asset = std::make_unique<T>(info);
+        if constexpr (requires { asset->Prepare(); }) asset->Prepare();
+        return asset;
     }
     std::shared_ptr<AssetSlot> Request(std::string_view kind, std::string_view key, Reader reader);
 
@@ -71,6 +77,8 @@ private:
     };
 
     std::shared_ptr<AssetSlot> Finish(std::shared_ptr<AssetSlot> slot);
+    // Fills a slot whose load is still under way.
+    void Overtake(AssetSlot& slot, std::unique_ptr<Asset> asset);
     void WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> answer);
 
     AssetIndex Cooked;

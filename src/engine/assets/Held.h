@@ -9,7 +9,8 @@ namespace engine {
 
 // The base of whatever can be loaded by key. A kind of asset also has `static constexpr std::string_view KIND` and a
 // constructor from `const AssetInfo&`, which may run on a loading thread and throws when the file is unusable.
-// It is destroyed on the main thread.
+// If it also has a `Prepare`, the loading thread calls that next. It is destroyed on the main thread, unless its load
+// was overtaken.
 class Asset {
 public:
     virtual ~Asset() = default;

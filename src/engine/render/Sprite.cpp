@@ -76,7 +76,10 @@ Sprite Sprite::Centered() const {
 SpriteSet::SpriteSet(const AssetInfo& info) : Key(info.Key) {
     const auto sheet = SheetOf(info);
     for (const auto frame : Split(info.Text("frames"), ";")) Frames.push_back(ReadFrame(info, frame, sheet));
-    sheet->Prepare();
+}
+
+void SpriteSet::Prepare() const {
+    First().Sheet->Prepare();
 }
 
 const Sprite& SpriteSet::operator[](int index) const {

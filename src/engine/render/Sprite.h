@@ -65,6 +65,8 @@ public:
     static constexpr std::string_view KIND = "sprite";
 
     explicit SpriteSet(const AssetInfo& info);
+    // Decodes the sheet, which the sprites can be used without. It is for the loading threads.
+    void Prepare() const;
 
     int Count() const { return static_cast<int>(Frames.size()); }
     // A frame that is not there is a logged error and an empty sprite.
