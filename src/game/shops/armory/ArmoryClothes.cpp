@@ -59,7 +59,7 @@ class ArmoryClothes : public ArmoryWardrobe {
 
     std::span<const Outfit::Slot> WorkingSlots() const override { return Working.WornClothes; }
     void PutOn(Outfit& outfit, const Outfit::Piece& piece) const override { outfit.PutOnClothes(piece); }
-    void Unequip() override { Working.WornClothes[CurrentCategory].reset(); }
+    void Unequip(int category) override { Working.WornClothes[category].reset(); }
     Verbs GetVerbs() const override { return {WEAR, TAKE_OFF, Sounds::Wear, Sounds::Takeoff}; }
 
     void SaveChanges() override {

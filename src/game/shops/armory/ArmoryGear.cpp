@@ -95,7 +95,7 @@ private:
 
     std::span<const Outfit::Slot> WorkingSlots() const override { return Working.WornGear; }
     void PutOn(Outfit& outfit, const Outfit::Piece& piece) const override { outfit.PutOnGear(piece); }
-    void Unequip() override { Working.WornGear[CurrentCategory].reset(); }
+    void Unequip(int category) override { Working.WornGear[category].reset(); }
     const Gear& SelectedGear() const { return *Account().MyGear.at(*Selection).Definition; }
 
     void UpdateDetails() override {

@@ -18,7 +18,7 @@ void ArmoryList::UpdateDetails() {
 void ArmoryList::OnClick_EquipUnequip() {
     bIsChanged = true;
     if (IsEquipped()) {
-        Unequip();
+        Unequip(CurrentCategory);
         Select(std::nullopt);
         SoundManager::PlayOneShotSFX(GetVerbs().TakeOffSound);
     } else {
@@ -40,7 +40,10 @@ void ArmoryList::SellSelection(const Sale& sale, int64_t price, std::function<vo
     if (IsBusy()) return;
     const std::string id = *Selection;
     const Action unlist = Bound(this, [this, id] {
-        if (IsEquipped()) Unequip();
+        // A quick finger may have opened another tab before the question came up.
+        for (int category = 0; category < std::ssize(Slots); ++category) {
+            if (InSlot(category) == id) Unequip(category);
+        }
         Remove(id);
     });
     const auto onReply = [=](const Reply& reply) {

@@ -50,7 +50,7 @@ protected:
     virtual EquipmentSlot InSlot(int category) const = 0;
     // The selection always belongs to the open tab's slot.
     virtual void Equip() = 0;
-    virtual void Unequip() = 0;
+    virtual void Unequip(int category) = 0;
     virtual Verbs GetVerbs() const;
     virtual void PlayEquipSound() const;
 

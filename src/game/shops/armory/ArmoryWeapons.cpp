@@ -131,7 +131,7 @@ private:
         Load(Selection);
     }
 
-    void Unequip() override { CurrentWeapons[CurrentCategory].reset(); }
+    void Unequip(int category) override { CurrentWeapons[category].reset(); }
 
     void PlayEquipSound() const override {
         const auto& figure = Armory().Figure->CharacterPreview;
