@@ -118,6 +118,15 @@ TEST_F(CasinoTest, ThePointerRestsOnEverySectionThatTheServerDraws) {
     }
 }
 
+TEST_F(CasinoTest, APrizeThatTheGameDoesNotKnowIsShownAsTheOneItWouldBecome) {
+    Play("start veteran");
+    const auto section = std::ranges::find(Account().CasinoWheel.Prizes, MOTORCYCLE_PRIZE_KEY, &Prize_Json::Data);
+    section->Data = "{}";
+    EnterEmptyCasino();
+    const Object& label = Part("PrizeWheel/Wheel").Child(section - Account().CasinoWheel.Prizes.begin());
+    EXPECT_EQ(label.FindInChildren<TextComponent>()->GetText(), Localization::Text(MOTORCYCLE_PRIZE_KEY));
+}
+
 TEST_F(CasinoTest, MoneyMovesOnlyWhenASlowSpinHasComeToRest) {
     Play("start veteran\n dice low\n goto Casino\n tap SlotsMarker\n slow server 10.5");
     const int64_t before = Account().GetTotalMoney();

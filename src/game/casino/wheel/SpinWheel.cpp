@@ -65,17 +65,20 @@ void SpinWheel::Label(size_t section, const Prize_Json& prize) {
         PrizeIcons[section]->SetSprite(icon);
         PrizeTexts.at(section)->UpdateText(Format(Formats::Number, TryParse<int64_t>(prize.Data).value_or(0)), true);
     };
-    const auto item = [&](const Sprite& icon) {
+    const auto item = [&](const Sprite& icon, std::string_view name) {
         PrizeIcons[section]->SetSprite(icon);
-        PrizeTexts.at(section)->UpdateText(prize.Data);
+        PrizeTexts.at(section)->UpdateText(name);
     };
     switch (static_cast<EWheelSection>(prize.Type)) {
         case EWheelSection::Money: return amount(CashIcon);
         case EWheelSection::Coins: return amount(CoinsIcon);
         case EWheelSection::Experience: return amount(XPIcon);
         case EWheelSection::Container:
-            return item(prize.Data == YELLOW_CONTAINER_PRIZE_KEY ? YellowContainerIcon : ContainerIcon);
-        case EWheelSection::Vehicle: return item(prize.Data == CAR_PRIZE_KEY ? CarIcon : MotorcycleIcon);
+            if (prize.Data == YELLOW_CONTAINER_PRIZE_KEY) return item(YellowContainerIcon, YELLOW_CONTAINER_PRIZE_KEY);
+            return item(ContainerIcon, GREEN_CONTAINER_PRIZE_KEY);
+        case EWheelSection::Vehicle:
+            if (prize.Data == CAR_PRIZE_KEY) return item(CarIcon, CAR_PRIZE_KEY);
+            return item(MotorcycleIcon, MOTORCYCLE_PRIZE_KEY);
     }
 }
 
