@@ -1,4 +1,5 @@
 #include "engine/scene/Scene.h"
+#include "engine/ui/controls/Button.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ServerCall.h"
 #include "game/account/items/Items.h"
@@ -140,6 +141,20 @@ TEST_F(ShopScreens, ChangingTheCategoryDropsTheSelectionAndItsTryOn) {
     EXPECT_TRUE(Figure().BulletproofVest);
     Play("tap GearPanel/HeadTab\n wait 1\n expect no GearPanel/Equip");
     EXPECT_FALSE(Figure().BulletproofVest);
+}
+
+TEST_F(ShopScreens, WhatIsSoldLeavesItsSlotThoughASecondFingerHasOpenedAnotherTab) {
+    Play(R"(start veteran
+            own 05_002
+            tap ArmoryDoor
+            tap Category/Gear
+            tap GearPanel/BodyTab
+            tap GearPanel/Slot0
+            tap GearPanel/Equip
+            wait 1
+            tap GearPanel/Sell)");
+    The<ArmoryUI>().Owner().FindChild("GearPanel/Pages/GearTabs/HeadTab")->Find<Button>()->OnClick.Raise();
+    Play("tap Yes\n tap OK\n tap GearPanel/Back\n tap Yes\n until Category/Gear");
 }
 
 TEST_F(ShopScreens, ATryOnKeepsWhatGoesWithItAndAFailedSaveKeepsNothing) {
