@@ -11,6 +11,8 @@
 namespace engine {
 namespace {
 
+NumberSigns ShownSigns;
+
 // How a number is to be written.
 struct NumberStyle {
     size_t WholeDigits = 1;
@@ -40,7 +42,7 @@ std::string Plain(const FormatArgument& argument) {
     return std::get<std::string>(argument.Value);
 }
 
-std::string Styled(long double number, const NumberStyle& style) {
+std::string Styled(long double number, const NumberStyle& style, const NumberSigns& signs) {
     // Halves round away from zero; the nudge covers those that binary cannot hold exactly, such as 1.005.
     const long double scaled = std::round(std::abs(number) * std::pow(10.0L, style.MaxDecimals) + 1e-7L);
     const std::string digits =
@@ -49,11 +51,13 @@ std::string Styled(long double number, const NumberStyle& style) {
     std::string whole = digits.substr(0, digits.size() - style.MaxDecimals);
     std::string fraction = digits.substr(whole.size());
     while (fraction.size() > style.MinDecimals && fraction.back() == '0') fraction.pop_back();
-    for (size_t end = whole.size(); style.bGrouped && end > 3; end -= 3) whole.insert(end - 3, ",");
-    return (number < 0 && scaled != 0 ? "-" : "") + whole + (fraction.empty() ? "" : "." + fraction);
+    for (size_t end = whole.size(); style.bGrouped && end > 3; end -= 3) whole.insert(end - 3, signs.Group);
+    if (!fraction.empty()) whole.append(signs.Decimal).append(fraction);
+    return number < 0 && scaled != 0 ? "-" + whole : whole;
 }
 
-std::optional<std::string> Fill(std::string_view placeholder, std::span<const FormatArgument> arguments) {
+std::optional<std::string> Fill(std::string_view placeholder, std::span<const FormatArgument> arguments,
+                                const NumberSigns& signs) {
     const size_t colon = placeholder.find(':');
     const auto index = TryParse<size_t>(placeholder.substr(0, colon));
     if (!index || *index >= arguments.size()) return std::nullopt;
@@ -63,12 +67,21 @@ std::optional<std::string> Fill(std::string_view placeholder, std::span<const Fo
     const bool bHasStyle = colon != placeholder.npos && colon + 1 < placeholder.size();
     if (!bHasStyle || std::holds_alternative<std::string>(argument.Value)) return plain;
     const auto number = TryParse<long double>(plain);
-    return number && std::isfinite(*number) ? Styled(*number, ReadStyle(placeholder.substr(colon + 1))) : plain;
+    if (!number || !std::isfinite(*number)) return plain;
+    return Styled(*number, ReadStyle(placeholder.substr(colon + 1)), signs);
 }
 
 }  // namespace
 
-std::string FormatList(std::string_view pattern, std::span<const FormatArgument> arguments) {
+const NumberSigns& ShownNumberSigns() {
+    return ShownSigns;
+}
+
+void ShowNumbersWith(const NumberSigns& signs) {
+    ShownSigns = signs;
+}
+
+std::string FormatList(std::string_view pattern, std::span<const FormatArgument> arguments, const NumberSigns& signs) {
     std::string result;
     for (size_t i = 0; i < pattern.size(); ++i) {
         const char character = pattern[i];
@@ -76,7 +89,7 @@ std::string FormatList(std::string_view pattern, std::span<const FormatArgument>
         if (bIsBrace && pattern.substr(i + 1).starts_with(character)) {
             ++i;
         } else if (const size_t end = character == '{' ? pattern.find('}', i) : pattern.npos; end != pattern.npos) {
-            if (const auto text = Fill(pattern.substr(i + 1, end - i - 1), arguments)) {
+            if (const auto text = Fill(pattern.substr(i + 1, end - i - 1), arguments, signs)) {
                 result += *text;
                 i = end;
                 continue;

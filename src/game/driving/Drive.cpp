@@ -81,10 +81,10 @@ void Drive::SendResult(const RunReport& report) {
     if (DriveType != EDriveType::StreetRace) arguments.Set("Type", DriveType);
     arguments.Set("Result", report.Outcome);
     arguments.Set("Damage", report.Damage);
-    arguments.Set("PursuitTime", Format(Formats::TimeToString, report.PursuitTime));
+    arguments.Set("PursuitTime", FormatData(Formats::TimeToString, report.PursuitTime));
     arguments.Set("SP", report.SpeedPoints);
     arguments.Set("AvgSpeed",
-                  Format(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
+                  FormatData(Formats::Speed, static_cast<double>(report.SpeedRecordScore) / SPEED_RECORD_SCALE));
     const auto settle = [this, report](const Reply& reply) { return Settle(reply, report); };
     StartRoutine(
         GetKind().ResultLadder.Await(arguments, RESULT_DELAY, settle, std::bind_front(&Drive::OnResultFail, this)));

@@ -103,11 +103,16 @@ TEST_F(TemplateTest, AMistakeIsReportedWithItsFileAndLine) {
     }
 }
 
-TEST(FormatTest, WritesNumbersTheSameEverywhere) {
+TEST(FormatTest, WritesNumbersAsTheLanguageDoes) {
     EXPECT_EQ(Format("${0:n0} {1:n2} {2:00}:{3:00}", 9007199254740991, -1234.5, 7, 123),
               "$9,007,199,254,740,991 -1,234.50 07:123");
     EXPECT_EQ(Format("{0:0.00} {1:0.00} {2:0.#} {3:n0} {4}", 1.005f, -0.001, 3.0, 2.5f, 0.1f), "1.01 0.00 3 3 0.1");
     EXPECT_EQ(Format("{{{0}}} {1} {x", "{0}"), "{{0}} {1} {x");
+
+    ShowNumbersWith({.Group = ".", .Decimal = ","});
+    EXPECT_EQ(Format("{0:n2}", 1234567.5), "1.234.567,50");
+    EXPECT_EQ(FormatData("{0:n2}", 1234567.5), "1,234,567.50");
+    ShowNumbersWith({});
 }
 
 }  // namespace

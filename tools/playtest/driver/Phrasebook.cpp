@@ -1,6 +1,7 @@
 #include "playtest/driver/Phrasebook.h"
 
 #include "engine/assets/Assets.h"
+#include "engine/core/Format.h"
 #include "engine/core/Parse.h"
 #include "engine/text/Markup.h"
 #include "game/frame/text/Localization.h"
@@ -40,11 +41,28 @@ std::string_view BeforeFigures(std::string_view words) {
     return start.size() < TELLING_LENGTH ? words : start;
 }
 
+// "$1,200" as the player's language writes it.
+std::string WithShownNumbers(std::string_view words) {
+    const auto isDigitAt = [&](size_t at) { return at < words.size() && std::isdigit(words[at]); };
+    std::string shown;
+    for (size_t i = 0; i < words.size(); ++i) {
+        const bool bIsInNumber = i > 0 && isDigitAt(i - 1) && isDigitAt(i + 1);
+        if (bIsInNumber && words[i] == ',') {
+            shown += ShownNumberSigns().Group;
+        } else if (bIsInNumber && words[i] == '.') {
+            shown += ShownNumberSigns().Decimal;
+        } else {
+            shown += words[i];
+        }
+    }
+    return shown;
+}
+
 }  // namespace
 
 std::vector<std::string> Translations(std::string_view words) {
-    std::vector<std::string> wordings{std::string(words)};
-    if (IsGameInScriptLanguage()) return wordings;
+    if (IsGameInScriptLanguage()) return {std::string(words)};
+    std::vector<std::string> wordings{std::string(words), WithShownNumbers(words)};
 
     const Held<TextTable> english = Assets::HoldNow<TextTable>(TextKeys::FilePath_EnglishUS);
     for (const auto& [key, pattern] : english->Texts) {

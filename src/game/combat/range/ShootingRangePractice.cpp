@@ -94,7 +94,8 @@ void ShootingRangePractice::MoveCamera() {
 }
 
 void ShootingRangePractice::SendResult(int score, float accuracy) {
-    const Arguments claim{{"Score", score}, {"Accuracy", Format(Formats::FloatToString, ReportedAccuracy(accuracy))}};
+    const Arguments claim{{"Score", score},
+                          {"Accuracy", FormatData(Formats::FloatToString, ReportedAccuracy(accuracy))}};
     RESULT_LADDER.Send(claim, [booth = Ref(this), finalScore = FinalScore(score, accuracy)](const Reply& reply) {
         const ActivityResult card = BookPractice(reply, finalScore);
         if (booth) booth->Card = card;

@@ -131,7 +131,7 @@ void Steal::SendResult(int64_t totalTake, float chanceofSuccess) {
         GameManager::Instance->AbandonGameplay(popup);
     };
     const Arguments claim{
-        {"Type", CrimeType}, {"TotalTake", totalTake}, {"Chance", Format(Formats::Percent, chanceofSuccess)}};
+        {"Type", CrimeType}, {"TotalTake", totalTake}, {"Chance", FormatData(Formats::Percent, chanceofSuccess)}};
     StartRoutine(RESULT_LADDER.Await(claim, GETAWAY_SECONDS, settle, abandon));
 }
 

@@ -12,18 +12,22 @@
 namespace game {
 namespace {
 
-// A language as the server names it, and the table of its texts.
+// A language as the server names it, the table of its texts, and how it writes its numbers.
 struct Language {
     std::string_view Code;
     std::string_view Resource;
+    NumberSigns Numbers = {.Group = ".", .Decimal = ","};
 };
 
 // By ESupportedLanguage.
-constexpr Language LANGUAGES[] = {
-    {TextKeys::English, TextKeys::FilePath_EnglishUS}, {TextKeys::English, TextKeys::FilePath_EnglishUK},
-    {TextKeys::French, TextKeys::FilePath_French},     {TextKeys::Portuguese, TextKeys::FilePath_Portuguese},
-    {TextKeys::Spanish, TextKeys::FilePath_Spanish},   {TextKeys::Turkish, TextKeys::FilePath_Turkish},
-    {TextKeys::Italian, TextKeys::FilePath_Italian}};
+constexpr Language LANGUAGES[] = {{TextKeys::English, TextKeys::FilePath_EnglishUS, NumberSigns()},
+                                  {TextKeys::English, TextKeys::FilePath_EnglishUK, NumberSigns()},
+                                  // A space at which no line breaks.
+                                  {TextKeys::French, TextKeys::FilePath_French, {.Group = "\u00a0", .Decimal = ","}},
+                                  {TextKeys::Portuguese, TextKeys::FilePath_Portuguese},
+                                  {TextKeys::Spanish, TextKeys::FilePath_Spanish},
+                                  {TextKeys::Turkish, TextKeys::FilePath_Turkish},
+                                  {TextKeys::Italian, TextKeys::FilePath_Italian}};
 constexpr int MEASUREMENT_SYSTEMS = 2;
 
 constexpr std::string_view ENTRY_SEPERATOR = "\n";
@@ -108,6 +112,7 @@ void Localization::OnTableLoaded(ESupportedLanguage language, Held<TextTable> ta
     if (language != CurrentLanguage) return;
     LocalizedTexts = table ? std::move(table) : Assets::HoldNow<TextTable>(TextKeys::FilePath_EnglishUK);
     bIsLanguageLoaded = true;
+    ShowNumbersWith(LANGUAGES[static_cast<int>(language)].Numbers);
     Fonts::Get().Casing = language == ESupportedLanguage::Turkish ? ECasing::Turkish : ECasing::Common;
     LocalizedText::RedrawAll();
     Notifications::OnLanguageChanged();
