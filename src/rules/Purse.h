@@ -2,6 +2,7 @@
 
 #include <cstdint>
 
+#include "rules/Limits.h"
 #include "rules/Prices.h"
 #include "rules/records/PlayerRecords.h"
 
@@ -14,7 +15,7 @@ struct Purse {
     std::int64_t Bank = 0;
     int Coins = 0;
 
-    std::int64_t GetTotalMoney() const { return Money.Cash + Money.Safe + Bank; }
+    std::int64_t GetTotalMoney() const { return SaturatingAdd(SaturatingAdd(Money.Cash, Money.Safe), Bank); }
 
     // A gain fills the home safe before it goes to cash. A loss takes cash, then the safe, then the bank if allowed.
     std::int64_t AddMoney(std::int64_t amount, bool bBankAccount = false);

@@ -27,6 +27,8 @@ TEST_F(StateTest, StatisticsStayWithinTheirLimits) {
     account.SyncMoney(1, 2, 3);
     account.SyncMoney(AccountManager::NOT_SENT, 500, AccountManager::NOT_SENT);
     EXPECT_EQ(account.GetTotalMoney(), 504);
+    account.SyncBankAccount(INT64_MAX);
+    EXPECT_EQ(account.GetTotalMoney(), INT64_MAX);
 
     account.UpdateHealthPoints(-1'000'000);
     account.UpdateSkill(ESkillType::ShootingSkill, 500);
