@@ -76,11 +76,12 @@ def install(out, files, index):
         try:
             (out / name).hardlink_to(cache.path(name))
         except OSError:
-            shutil.copyfile(cache.path(name), out / name)
+            # Under another name at first: half a copy must not pass for the whole at the next run.
+            shutil.copyfile(cache.path(name), out / "copying").replace(out / name)
     if not (out / "index.tsv").exists() or (out / "index.tsv").read_text(encoding="utf-8") != index:
         (out / "index.tsv").write_text(index, encoding="utf-8")
     for name in present - files:
-        (out / name).unlink()
+        (out / name).unlink(missing_ok=True)
 
 
 def main():
