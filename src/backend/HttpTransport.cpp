@@ -37,16 +37,18 @@ public:
         Changed.notify_all();
     }
 
+    // One at a time, so that a handler that throws takes nobody else's answer with it. What a handler sends waits for
+    // the next Poll.
     void Poll() {
-        std::deque<Response> arrived;
-        {
-            const std::scoped_lock lock{Mutex};
-            arrived.swap(Answers);
-        }
-        for (const Response& response : arrived) {
+        std::unique_lock lock{Mutex};
+        for (auto left = Answers.size(); left > 0; --left) {
+            const Response response = std::move(Answers.front());
+            Answers.pop_front();
+            lock.unlock();
             const Handler handler = std::move(Handlers.front());
             Handlers.pop_front();
             handler(response);
+            lock.lock();
         }
     }
 

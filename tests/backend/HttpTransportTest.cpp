@@ -57,6 +57,22 @@ TEST(HttpTransport, AnswersComeInOrderAndOnlyFromPoll) {
     EXPECT_EQ(order, "abc");
 }
 
+TEST(HttpTransport, AHandlerThatThrowsTakesNobodyElsesAnswer) {
+    const server::ScratchFolder folder;
+    const server::Server running{{.DataFolder = folder.Path()}};
+    Client client{std::make_unique<HttpTransport>(running.Url())};
+    ASSERT_EQ(TryLogin(client), std::nullopt);
+
+    std::string order;
+    client.SetDisplayName("Alice", [] { throw std::runtime_error{"made to fail"}; }, {});
+    client.FindPlayer("nobody", {}, [&](const Error&) { order += 'a'; });
+    client.FindPlayer("alice", [&](const std::string&) { order += 'b'; }, {});
+    std::this_thread::sleep_for(50ms);
+    EXPECT_THROW(AwaitAnswers(client), std::runtime_error);
+    AwaitAnswers(client);
+    EXPECT_EQ(order, "ab");
+}
+
 TEST(HttpTransport, ASilentServerTimesOut) {
     const server::HttpServer boundButNeverStarted{{}};
     EXPECT_EQ(TryLogin(boundButNeverStarted.Url(), {.Timeout = 100ms}), EErrorCode::ServiceUnavailable);
