@@ -5,8 +5,10 @@
 #include <memory>
 #include <optional>
 #include <set>
+#include <stdexcept>
 #include <string>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "backend/Transport.h"
@@ -74,6 +76,7 @@ public:
     // The functions that have run to success, for any player.
     const std::set<std::string>& FunctionsServed() const { return Served; }
     const std::vector<Letter>& Outbox() const { return Mail.Letters; }
+    void FailNextMail() { Mail.bFailsNext = true; }
 
 private:
     class Link;
@@ -88,9 +91,13 @@ private:
 
     // Keeps what it is given.
     struct KeptMail : Mailer {
-        void Send(const Letter& letter) override { Letters.push_back(letter); }
+        void Send(const Letter& letter) override {
+            if (std::exchange(bFailsNext, false)) throw std::runtime_error{"made to fail"};
+            Letters.push_back(letter);
+        }
 
         std::vector<Letter> Letters;
+        bool bFailsNext = false;
     };
 
     // An answer given in the server's place.

@@ -76,15 +76,18 @@ Outcome AddUsernamePassword(Context& context, Exchange& exchange) {
 
     // Claimed once to spare a hopeless hash, and again after it, since others have not stood still.
     const std::string id = ClaimCredentials(context.Data.Accounts, exchange.Caller.ID, username, email).ID;
+    // The seat comes first: what a full queue refuses must not count.
+    const Seats::Seat seat = QueueUp(context, exchange);
     context.Attempts.Count(exchange.Request.Peer, {{Limits::CREDENTIALS_OF_PLAYER, id}}, exchange.Now);
-    return Detour{[=, &context]() -> Step {
+    const auto hashPassword = [=, &context]() -> Step {
         return [=, &context, hash = HashPassword(password)] {
             Account account = ClaimCredentials(context.Data.Accounts, id, username, email);
             account.PasswordHash = hash;
             context.Data.Accounts.Save(account);
             return Answer();
         };
-    }};
+    };
+    return Detour{hashPassword, seat};
 }
 
 Outcome UnlinkDevice(Context& context, Exchange& exchange) {

@@ -82,17 +82,28 @@ Outcome SendRecoveryEmail(Context& context, Exchange& exchange) {
     context.Attempts.Count(peer, {{Limits::RECOVERIES_FROM_ADDRESS, peer.Network}}, exchange.Now);
     const auto account = context.Data.Accounts.FindByEmail(email);
     if (!account) throw ApiError{EErrorCode::InvalidEmailAddress, "No account has this address."};
-    context.Attempts.Count(peer, {{Limits::RECOVERIES_OF_ACCOUNT, account->ID}}, exchange.Now);
+    // Whoever is sent nothing may ask again, so neither a full queue nor a failed mail counts.
+    const Seats::Seat seat = QueueUp(context, exchange);
+    const std::vector<Quota> quotas{{Limits::RECOVERIES_OF_ACCOUNT, account->ID}};
+    context.Attempts.Count(peer, quotas, exchange.Now);
 
     const std::string token =
         context.Data.Tokens.Issue(ETokenKind::Recovery, account->ID, exchange.Now + LINK_LIFETIME);
     Letter letter{account->Email, "Your Brackenfold password",
                   fmt::format(LETTER, account->Username, LINK_LIFETIME.count(), context.PublicUrl,
                               rules::Paths::RESET_FORM, token)};
-    return Detour{[&mail = context.Mail, letter = std::move(letter)]() -> Step {
-        mail.Send(letter);
-        return [] { return Answer(); };
-    }};
+    const auto send = [=, &context, letter = std::move(letter)]() -> Step {
+        try {
+            context.Mail.Send(letter);
+            return [] { return Answer(); };
+        } catch (...) {
+            return [=, &context, fault = std::current_exception()]() -> Outcome {
+                context.Attempts.Forgive(peer, quotas);
+                std::rethrow_exception(fault);
+            };
+        }
+    };
+    return Detour{send, seat};
 }
 
 Outcome ShowResetForm(Context& context, Exchange& exchange) {

@@ -30,7 +30,7 @@ public:
     [[nodiscard]] bool TryCount(const Peer& peer, const std::vector<Quota>& quotas, DateTime now, int times = 1);
     // The same, but throws ApiError. Counting comes before the outcome, so guesses sent all at once gain nothing.
     void Count(const Peer& peer, const std::vector<Quota>& quotas, DateTime now, int times = 1);
-    // Takes back an attempt that turned out well.
+    // Takes back an attempt that is not to count after all.
     void Forgive(const Peer& peer, const std::vector<Quota>& quotas);
     void ForgetExpired(DateTime now);
 

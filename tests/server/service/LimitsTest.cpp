@@ -15,6 +15,7 @@ constexpr int SERVED = 200;
 constexpr int WRONG_PASSWORD = 401;
 constexpr int UNKNOWN = 404;
 constexpr int LIMITED = 429;
+constexpr int BROKEN = 500;
 
 const Peer HOME{"home"};
 const Peer CAFE{"cafe"};
@@ -108,6 +109,9 @@ TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
     const auto logIn = [&](const Peer& peer) {
         return Begin(peer, Paths::LOGIN_USERNAME, {{"Username", "Alice"}, {"Password", "secret"}});
     };
+    const auto recover = [&](const Peer& peer) {
+        return Begin(peer, Paths::RECOVERY, {{"Email", "alice@example.org"}});
+    };
     int sockPuppets = 0;
     const auto fill = [&](const Peer& peer) {
         for (int i = 0; i < Limits::DETOURS.PerAddress; ++i) {
@@ -124,9 +128,17 @@ TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
     EXPECT_EQ(claim(MALLORY, AddPlayer("Trudy")), LIMITED);
     EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
     while (sockPuppets < Limits::DETOURS.InAll) fill({std::to_string(sockPuppets)});
-    for (int i = 0; i < Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS.Times; ++i) EXPECT_EQ(logIn(HOME), LIMITED);
+    // What a full queue refuses does not count.
+    const Session bob = AddPlayer("Bob");
+    for (int i = 0; i < Limits::GUESSES_AT_ACCOUNT_FROM_ADDRESS.Times; ++i) {
+        EXPECT_EQ(logIn(HOME), LIMITED);
+        EXPECT_EQ(recover(HOME), LIMITED);
+        EXPECT_EQ(claim(HOME, bob), LIMITED);
+    }
     Queue.clear();
     EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
+    EXPECT_EQ(recover(HOME), 0);
+    EXPECT_EQ(claim(HOME, bob), 0);
 }
 
 TEST_F(Hostile, GuessingStaysSlowAndDoesNotLockTheOwnerOut) {
@@ -163,6 +175,16 @@ TEST_F(Hostile, NobodysMailboxCanBeFilledWithLinks) {
     for (int minute = 0; minute < 120; ++minute, Server.Skip(1min))
         Send(MALLORY, Paths::RECOVERY, {{"Email", "alice@example.org"}});
     EXPECT_EQ(Server.Outbox().size(), 6);
+}
+
+TEST_F(Hostile, ALinkThatCouldNotBeSentDoesNotCount) {
+    GivePassword();
+    const auto recover = [&] { return Send(HOME, Paths::RECOVERY, {{"Email", "alice@example.org"}}); };
+    for (int i = 0; i < Limits::RECOVERIES_OF_ACCOUNT.Times; ++i) {
+        Server.FailNextMail();
+        EXPECT_EQ(recover(), BROKEN);
+    }
+    EXPECT_EQ(recover(), SERVED);
 }
 
 TEST_F(Hostile, LoggedCallsAndReportsShareOneAllowance) {
