@@ -90,6 +90,8 @@ void CheckActivities(const Tuning& tuning) {
          {&tuning.Crimes.ConvenienceStore, &tuning.Crimes.GasStation, &tuning.Crimes.JewelryStore}) {
         Expect(store->Money.size() == 2 && store->Money.front() <= store->Money.back(),
                "a store's money must be its lowest and its highest take");
+        Expect(0 < store->MinTake && store->MinTake <= store->MaxTake,
+               "a store's MinTake must be above 0, and its MaxTake no less");
     }
     ExpectSize("HitmanJobXP.Success", tuning.HitmanJobXP.Success.size(), NUM_OF_DIFFICULTIES);
     ExpectSize("HitmanJobXP.Fail", tuning.HitmanJobXP.Fail.size(), NUM_OF_DIFFICULTIES);

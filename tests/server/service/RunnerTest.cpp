@@ -170,7 +170,9 @@ TEST(Content, FaultsInTheTuningStopTheStartAndAreNamed) {
         {"account/start.json", R"("Money":)", R"("Money")", "start.json: line 2"},
         {"account/cards.json", R"("Min": \d+)", R"("Min": 999999)", "a Min lies above its Max"},
         {"crime/title.json", R"("MinTake")", R"("MinTak")", "CrimesGameplay: the key MinTak"},
+        {"crime/title.json", R"("MaxTake": \d+)", R"("MaxTake": 0)", "its MaxTake no less"},
         {"crime/title.json", R"("Minutes")", R"("Hours")", "its countdown cannot show it"},
+        {"combat/fight.json", R"("RatePerShot": \d+)", R"("RatePerShot": 0)", "RatePerShot"},
         {"trading/title.json", R"("Price": \d+)", R"("Price": 5)", "the same price"},
     };
     for (const auto& [name, from, to, message] : cases) {

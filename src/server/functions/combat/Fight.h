@@ -7,6 +7,7 @@
 #include "rules/combat/Attacks.h"
 #include "server/core/Range.h"
 #include "server/core/Time.h"
+#include "server/title/TuningFile.h"
 
 // A fight between two players, in rounds. It knows nothing of records, and treats both sides alike.
 namespace server {
@@ -14,6 +15,8 @@ namespace server {
 // The odds of a fight. data/combat/fight.json explains each.
 struct FightTuning {
     static constexpr std::string_view PATH = "combat/fight.json";
+
+    void Check(const Content&) const { Expect(RatePerShot > 0, "RatePerShot must be above 0"); }
 
     int Rounds = 0;
     Range<float> Form;
