@@ -1,4 +1,5 @@
 #include "rules/heist/HeistCodes.h"
+#include "rules/shops/Equipping.h"
 #include "server/functions/heist/Odds.h"
 #include "server/functions/heist/Registration.h"
 #include "server/runner/Function.h"
@@ -17,14 +18,10 @@ namespace {
 namespace Keys = StringLibrary::JsonParameterKeys;
 using namespace HeistCodes;
 
-// By category.
-constexpr std::array GEAR_KEYS{Keys::FaceArmor,        Keys::Vest,           Keys::ArmProtector,
-                               Keys::ForearmProtector, Keys::ThighProtector, Keys::LegProtector};
-
 int ArmorOfGear(const Call& call, const Fields& params) {
     int armor = 0;
     for (int category = 0; category < std::ssize(GEAR_KEYS); ++category) {
-        const std::string instanceID = params.Text(GEAR_KEYS[category]);
+        const std::string instanceID = params.Text(GEAR_KEYS[category].Item);
         if (instanceID == Formats::NullStringValue) continue;
         const Gear& gear = *OrRefuse(FindOwned<GearInstance>(call, instanceID), NOT_OWNED).Definition;
         RefuseIf(gear.GetCategory() != category, WRONG_ITEM);
