@@ -62,10 +62,9 @@ void ConfinementUI::Describe(Fields& fields) {
 }
 
 void Confinement::Prepare() {
-    UIManager::OpenScreen<ConfinementUI>(Screen.Key, [room = Ref(this), onReady = Loads.Expect()](ConfinementUI& ui) {
-        if (!room) return ui.Owner().Destroy();
-        room->UI = &ui;
-        ui.Initialize(*room);
+    UIManager::OpenScreen<ConfinementUI>(Screen.Key, this, [this, onReady = Loads.Expect()](ConfinementUI& screen) {
+        UI = &screen;
+        screen.Initialize(*this);
         onReady();
     });
 }

@@ -76,10 +76,9 @@ void Race::OnTapped() {
     RacingVehicle = vehicle->InstanceID;
     PreviousCamLocation = GameManager::Instance->CamController->GetCameraLocation();
     PreviousCamSize = GameManager::Instance->CamController->GetCameraSize();
-    UIManager::OpenScreen<RaceUI>(UIKeys::Race, [point = Ref(this), &item](RaceUI& screen) {
-        if (!point) return screen.Owner().Destroy();
-        point->RivalUI = &screen;
-        screen.Initialize(*point, item);
+    UIManager::OpenScreen<RaceUI>(UIKeys::Race, this, [this, &item](RaceUI& screen) {
+        RivalUI = &screen;
+        screen.Initialize(*this, item);
     });
 }
 

@@ -82,6 +82,14 @@ TEST_F(FrameTest, AMiniGameThatCannotBeHadEndsAtHomeWithAPopup) {
     Play("at Safehouse\n until text \"didn't load\"\n tap OK\n wait 1\n expect MenuButton");
 }
 
+TEST_F(FrameTest, AScreenThatComesAfterItsMiniGameHasEndedDoesNotStay) {
+    Play("goto GasStation\n slow assets 0.5\n tap Rob");
+    Session.Until("the robbery", [] { return bool(GameManager::Instance->CurrentGameplay); });
+    GameManager::Instance->SendResultFail(UIManager::HideLoading);
+    Play("slow assets 0\n at Safehouse\n wait 1");
+    EXPECT_FALSE(UIManager::IsBlockingInput());
+}
+
 TEST_F(FrameTest, TheLatestRequestForMusicWins) {
     const auto [first, second] = std::pair(Sounds::AllMusicNames[5], Sounds::AllMusicNames[6]);
     SoundManager::PlayMusic(first);

@@ -287,7 +287,7 @@ TEST_F(ShopScreens, InAHeistTheGarageOnlyHandsBackTheChoice) {
     const std::string before = ToText(Stored());
     EquipmentSlot chosen;
     bool bHasLeft = false;
-    UIManager::OpenScreen<GarageUI>(UIKeys::Garage, [&](GarageUI& garage) {
+    UIManager::OpenScreen<GarageUI>(UIKeys::Garage, UIManager::Instance.Get(), [&](GarageUI& garage) {
         garage.Initialize(
             std::nullopt, [&](const EquipmentSlot& id) { chosen = id; }, {}, [&] { bHasLeft = true; });
     });
@@ -303,7 +303,7 @@ TEST_F(ShopScreens, InAHeistTheArmoryHandsBackTheGearAndOneWeapon) {
     const std::string before = ToText(Stored());
     CurrentGear_Json gear;
     EquipmentSlot weapon = Account().CurrentWeapons.Secondary;
-    UIManager::OpenScreen<ArmoryUI>(UIKeys::Armory, [&](ArmoryUI& armory) {
+    UIManager::OpenScreen<ArmoryUI>(UIKeys::Armory, UIManager::Instance.Get(), [&](ArmoryUI& armory) {
         armory.Initialize({gear, weapon, [&](const auto& ids) { gear = ids; }, [&](const auto& id) { weapon = id; }},
                           {});
     });

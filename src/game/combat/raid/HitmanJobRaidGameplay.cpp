@@ -76,7 +76,7 @@ Routine HitmanJobRaidGameplay::InitializeGameplay() {
     CurrentRoom = Rooms[RaidPlan::ENTRANCE];
     CurrentRoom->Enter(*Player->MyCharacter, opening.Expect());
     co_await Until([&] { return opening.IsDone(); });
-    UIManager::OpenScreen<HitmanJobRaidUI>(UIKeys::HitmanJobRaid, Bound(this, &HitmanJobRaidGameplay::OnScreenOpened));
+    UIManager::OpenScreen<HitmanJobRaidUI>(UIKeys::HitmanJobRaid, this, &HitmanJobRaidGameplay::OnScreenOpened);
 }
 
 void HitmanJobRaidGameplay::SpawnEnemyWeapons(PendingLoads& loads) {

@@ -36,8 +36,7 @@ void ShootingRangeGameplay::Initialize(ShootingRangePractice& booth) {
 
 Routine ShootingRangeGameplay::OpenScreen() {
     co_await Until([this] { return Effects->IsReady(); });
-    UIManager::OpenScreen<ShootingRangeGameplayUI>(UIKeys::ShootingRange,
-                                                   Bound(this, &ShootingRangeGameplay::OnScreenOpened));
+    UIManager::OpenScreen<ShootingRangeGameplayUI>(UIKeys::ShootingRange, this, &ShootingRangeGameplay::OnScreenOpened);
 }
 
 void ShootingRangeGameplay::OnScreenOpened(ShootingRangeGameplayUI& screen) {

@@ -49,8 +49,7 @@ Routine HitmanJobSniperGameplay::InitializeGameplay() {
     co_await Until(isLoaded);
     Crowd->TakePortrait(RenderCamera->Owner(), loads);
     co_await Until([&] { return loads.IsDone() && opening.IsDone(); });
-    UIManager::OpenScreen<HitmanJobSniperUI>(UIKeys::HitmanJobSniper,
-                                             Bound(this, &HitmanJobSniperGameplay::OnScreenOpened));
+    UIManager::OpenScreen<HitmanJobSniperUI>(UIKeys::HitmanJobSniper, this, &HitmanJobSniperGameplay::OnScreenOpened);
 }
 
 // In strips down to the roofs, as more than half of it lies behind the buildings.

@@ -33,7 +33,7 @@ void StealGameplay::Initialize(Steal& point, const Tuning::CrimeGameplay& crime,
     PotentialTake = potentialTake;
     ChanceofSuccess = FULL_CHANCE;
     PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, FloatingTextTransform.Get(), FloatingTextOrder);
-    UIManager::OpenScreen<StealGameplayUI>(UIKeys::StealGameplay, Bound(this, &StealGameplay::OnScreenOpened));
+    UIManager::OpenScreen<StealGameplayUI>(UIKeys::StealGameplay, this, &StealGameplay::OnScreenOpened);
 }
 
 void StealGameplay::OnScreenOpened(StealGameplayUI& screen) {

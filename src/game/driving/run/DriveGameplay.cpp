@@ -102,14 +102,13 @@ void DriveGameplay::SpawnVehicle(const std::string& itemID, Ref<IngameVehicle>& 
 }
 
 void DriveGameplay::OpenScreen() {
-    UIManager::OpenScreen<DriveGameplayUI>(UIKeys::Drive, [run = Ref(this)](DriveGameplayUI& screen) {
-        if (!run) return screen.Owner().Destroy();
-        run->GameplayUI = &screen;
-        run->LineUp();
-        screen.Initialize(*run);
+    UIManager::OpenScreen<DriveGameplayUI>(UIKeys::Drive, this, [this](DriveGameplayUI& screen) {
+        GameplayUI = &screen;
+        LineUp();
+        screen.Initialize(*this);
 
         UIManager::StartFadeOutScreen();
-        run->PlayDriveMusic();
+        PlayDriveMusic();
     });
 }
 

@@ -49,16 +49,17 @@ public:
     static float GetCurrentFadeAlpha();
     static bool IsFading();
 
-    // Spawns a screen behind the loading indicator, which is hidden again just before `onOpened`. A screen that cannot
-    // be had gives the "ui_not_loaded" popup and a report instead, and ends any mini-game. It stays open until it
-    // destroys itself.
-    template <class T>
-    static void OpenScreen(std::string_view key, std::type_identity_t<std::function<void(T&)>> onOpened) {
+    // Spawns a screen behind the loading indicator, which is hidden again just before `onOpened`, a handler as for
+    // `Bound`. A screen that cannot be had gives the "ui_not_loaded" popup and a report instead, and ends any
+    // mini-game. One whose owner has gone meanwhile is destroyed. Any other stays open until it destroys itself.
+    template <class T, class Owner, class Handler>
+    static void OpenScreen(std::string_view key, Owner* owner, Handler onOpened) {
         ShowLoading();
-        const auto onArrival = [key = std::string(key), onOpened = std::move(onOpened)](T* screen) {
+        const auto onArrival = [key = std::string(key), owner = Ref<Owner>(owner),
+                                open = Bound(owner, std::move(onOpened))](T* screen) {
             if (!screen) return ReportScreenNotLoaded(key);
             HideLoading();
-            onOpened(*screen);
+            owner ? open(*screen) : screen->Owner().Destroy();
         };
         if (!SpawnDynamicUI<T>(key, onArrival)) onArrival(nullptr);
     }

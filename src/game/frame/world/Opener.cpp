@@ -14,14 +14,13 @@ void OpenedScreen::Describe(Fields& fields) {
 }
 
 void Opener::Open() {
-    UIManager::OpenScreen<OpenedScreen>(Opens.Key, [opener = Ref(this)](OpenedScreen& screen) {
-        if (!opener) return screen.Owner().Destroy();
-        opener->UI = &screen;
-        screen.IngameUI = opener;
+    UIManager::OpenScreen<OpenedScreen>(Opens.Key, this, [this](OpenedScreen& screen) {
+        UI = &screen;
+        screen.IngameUI = this;
         screen.Hud = {EHud::MenuBar};
-        if (opener->bHidesPenalty) UIManager::HideHospitalJailTime();
+        if (bHidesPenalty) UIManager::HideHospitalJailTime();
         screen.Initialize();
-        opener->OnOpened();
+        OnOpened();
     });
 }
 

@@ -75,10 +75,10 @@ void HeistInventory::OnClick_Main_Inventory() {
 template <class T>
 void HeistInventory::Open(std::string_view key, void (HeistInventory::*onSpawned)(T&)) {
     bIsAwaitingScreen = true;
-    UIManager::OpenScreen<T>(key, [inventory = Ref(this), onSpawned](T& screen) {
-        if (!inventory || !std::exchange(inventory->bIsAwaitingScreen, false)) return screen.Owner().Destroy();
-        inventory->Screen = &screen.Owner();
-        ((*inventory).*onSpawned)(screen);
+    UIManager::OpenScreen<T>(key, this, [this, onSpawned](T& screen) {
+        if (!std::exchange(bIsAwaitingScreen, false)) return screen.Owner().Destroy();
+        Screen = &screen.Owner();
+        (this->*onSpawned)(screen);
     });
 }
 
