@@ -1,5 +1,6 @@
 #include "engine/audio/AudioListener.h"
 #include "engine/input/Input.h"
+#include "game/account/items/Items.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/driving/DriveTest.h"
 #include "game/driving/Road.h"
@@ -184,6 +185,15 @@ TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
     EXPECT_EQ(player.GetDamage(), 200);
     Play("tap Quit");
     AwaitCards();
+}
+
+TEST_F(DriveTest, NoRivalDrivesACarThatOnlyTheServerKnows) {
+    Play(fmt::format("start veteran\n vehicle {}\n goto StreetRace", COUPE));
+    Vehicle newcomer = AllItems().AllVehicles.At(COUPE);
+    newcomer.ID = "next year's model";
+    AllItems().AllVehicles.Add(newcomer);
+    AllItems().AllVehicles_SortedByRaceTier.fill({newcomer.ID});
+    Play("tap Race\n until RaceUI/Start 5");
 }
 
 TEST_F(DriveTest, PenaltyClosesTheRaceScreen) {

@@ -35,9 +35,11 @@ void RaceUI::Describe(Fields& fields) {
 void RaceUI::Initialize(Race& owner, const Vehicle& myCar) {
     IngameUI = &owner;
     ShowRatings(MyRatingSliders, myCar);
+    // A server may list cars for which this game has no template yet.
+    const auto isKnown = [](const std::string& id) { return TemplateLibrary::Get().Has(id); };
     for (const int tier : {myCar.RaceTier, myCar.RaceTier - 1, myCar.RaceTier + 1}) {
         if (tier < 1 || tier >= Vehicle::NUM_OF_RACE_TIERS) continue;
-        std::ranges::copy(AllItems().AllVehicles_SortedByRaceTier[tier], std::back_inserter(RandomRivals));
+        std::ranges::copy_if(AllItems().AllVehicles_SortedByRaceTier[tier], std::back_inserter(RandomRivals), isKnown);
     }
     // With no other car in reach, the rival drives the same model.
     if (RandomRivals.empty()) RandomRivals.push_back(myCar.ID);
