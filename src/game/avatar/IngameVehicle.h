@@ -62,7 +62,7 @@ private:
     Ref<SpriteRenderer> CarLightsRenderer;
     // Active while the player drives this vehicle. It takes the hearing over from the camera, and carries the reverb.
     Ref<Object> Listener;
-    // Of two with the same name the later holds, so that a kind of vehicle can have a spot of its own.
+    // Some placements are for one type only.
     EVehicleType Type = EVehicleType::Car;
 };
 
