@@ -40,7 +40,7 @@ inline constexpr int SPEED_RECORD_SCALE = 100;
 
 // What a win adds to the winner's money, of which the bet was never taken.
 inline std::int64_t RaceWinnings(std::int64_t bet, float moneyBonus) {
-    return 2 * (bet + (moneyBonus > 0 ? PercentOf(moneyBonus, bet) : 0));
+    return 2 * WithBonus(moneyBonus, bet);
 }
 
 // A level that the table lacks takes the nearest entry.

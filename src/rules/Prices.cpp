@@ -32,6 +32,10 @@ std::int64_t PercentOf(float percent, std::int64_t amount) {
     return Truncate<std::int64_t>(percent / 100 * static_cast<float>(amount));
 }
 
+std::int64_t WithBonus(float percent, std::int64_t amount) {
+    return amount + PercentOf(std::max(percent, 0.f), amount);
+}
+
 Prices_Json AtLeastOne(float money, float coins) {
     return RaisedToOne({Truncate<std::int64_t>(money), Truncate<int>(coins)});
 }

@@ -29,6 +29,9 @@ Prices_Json Discounted(const Prices_Json& prices, int percent);
 // `percent` of `amount`, the fraction cut off: sale prices, taxes and bonuses.
 std::int64_t PercentOf(float percent, std::int64_t amount);
 
+// The amount and `percent` of it. A negative bonus counts as none.
+std::int64_t WithBonus(float percent, std::int64_t amount);
+
 // Computed costs, with their fractions cut off and raised to 1 when nothing would be left.
 Prices_Json AtLeastOne(float money, float coins);
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <algorithm>
 #include <cstdint>
 #include <optional>
 
@@ -74,7 +73,7 @@ inline std::optional<int> FindAttackObstacle(const Readiness& player, const Atta
 
 // What a tip-off pays for a win.
 inline std::int64_t GetBountyPayout(const Message_Json& offer, const Tuning& tuning) {
-    return offer.Bounty + PercentOf(std::max(tuning.Bonuses.MoneyBonus, 0.f), offer.Bounty);
+    return WithBonus(tuning.Bonuses.MoneyBonus, offer.Bounty);
 }
 
 }  // namespace rules

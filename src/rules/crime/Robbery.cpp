@@ -1,6 +1,5 @@
 #include "rules/crime/Robbery.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "rules/Prices.h"
@@ -15,7 +14,7 @@ float ChanceFloor(const CrimeGameplay_Json& crime, int experience) {
 }
 
 std::int64_t RobberyPayout(std::int64_t take, float moneyBonus) {
-    return 2 * (take + PercentOf(std::max(moneyBonus, 0.f), take));
+    return 2 * WithBonus(moneyBonus, take);
 }
 
 }  // namespace rules

@@ -20,7 +20,7 @@ bool EndedBy(const HeistResult& result, EHeistLoss loss) {
 
 HeistShare CommonShare(const HeistResult& result, float xpBonus) {
     const std::int64_t xp = std::max(result.XP, 0);
-    const std::int64_t earned = EXPERIENCE_FACTOR * (xp + PercentOf(std::max(xpBonus, 0.f), xp));
+    const std::int64_t earned = EXPERIENCE_FACTOR * WithBonus(xpBonus, xp);
     HeistShare share{.Experience = static_cast<int>(std::min<std::int64_t>(earned, EVERYTHING))};
     if (CountsInFull(result)) {
         share.Money = std::clamp<std::int64_t>(result.Money, 0, MAX_MONEY);
