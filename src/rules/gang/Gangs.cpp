@@ -47,6 +47,14 @@ int MemberLimit(const Tuning& tuning, int gangLevel) {
     return AtLevel(tuning.GangHQData.MemberLimits, gangLevel);
 }
 
+int GangGarageLimit(const Tuning& tuning, int gangLevel) {
+    return AtLevel(tuning.GangHQData.GarageLimits, gangLevel);
+}
+
+int ArmsLimit(const Tuning& tuning, int gangLevel) {
+    return AtLevel(tuning.GangHQData.InventoryLimits, gangLevel);
+}
+
 std::optional<std::int64_t> HQUpgradeCost(const Tuning& tuning, int gangLevel) {
     if (gangLevel >= MAX_GANG_LEVEL) return std::nullopt;
     return AtLevel(tuning.GangHQData.UpgradeCosts, gangLevel + 1);

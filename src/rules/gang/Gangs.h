@@ -45,8 +45,10 @@ std::optional<EGangNameFault> FindGangNameFault(std::string_view name);
 bool MayUse(const GangMember_Json& member, EGangPermissions permission, int gangLevel);
 
 Prices_Json FoundingCost(const Tuning& tuning);
-// 0 for a level that does not exist.
+// The most members, vehicles and boxes of arms that a gang has room for. 0 for a level that does not exist.
 int MemberLimit(const Tuning& tuning, int gangLevel);
+int GangGarageLimit(const Tuning& tuning, int gangLevel);
+int ArmsLimit(const Tuning& tuning, int gangLevel);
 // Empty at the last level.
 std::optional<std::int64_t> HQUpgradeCost(const Tuning& tuning, int gangLevel);
 // An upgrade costs all that the safe can hold, and doubles that.

@@ -63,11 +63,6 @@ bool Covers(const Cargo& stock, const Cargo& cargo) {
     return std::ranges::equal(stock, cargo, std::greater_equal());
 }
 
-int ArmsLimit(const Tuning& tuning, int gangLevel) {
-    const std::vector<int>& limits = tuning.GangHQData.InventoryLimits;
-    return gangLevel >= 0 && gangLevel < std::ssize(limits) ? limits[gangLevel] : 0;
-}
-
 float ArmsChance(const Tuning& tuning, int experience) {
     const auto& [minChance, maxChance, topXP] = tuning.ArmsTraffickingExperience;
     if (experience >= topXP) return maxChance;

@@ -49,8 +49,6 @@ std::int64_t CountOf(const Cargo& cargo);
 std::int64_t WorthOf(const Cargo& cargo, const Market& market);
 bool Covers(const Cargo& stock, const Cargo& cargo);
 
-// The most boxes that a gang can store; 0 for a level that does not exist.
-int ArmsLimit(const Tuning& tuning, int gangLevel);
 // The percentage of arms deliveries that get through.
 float ArmsChance(const Tuning& tuning, int experience);
 

@@ -29,12 +29,6 @@ std::int64_t HaulCapacity(const Tuning& tuning, const std::ranges::range auto& v
     return units;
 }
 
-// 0 for a level that does not exist.
-inline int GangGarageLimit(const Tuning& tuning, int gangLevel) {
-    const std::vector<int>& limits = tuning.GangHQData.GarageLimits;
-    return gangLevel >= 0 && gangLevel < std::ssize(limits) ? limits[gangLevel] : 0;
-}
-
 // What their functions answer. A `Code` is the whole reply, and a `Result` stands under "Result".
 
 namespace WarehouseBuyVehicleReply {

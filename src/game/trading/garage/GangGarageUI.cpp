@@ -3,6 +3,7 @@
 #include "game/account/Telemetry.h"
 #include "game/trading/garage/GangGarageLadders.h"
 #include "game/trading/garage/TransportGarageUI.h"
+#include "rules/gang/Gangs.h"
 #include "rules/trading/Transports.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"

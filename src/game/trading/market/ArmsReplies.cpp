@@ -5,6 +5,7 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
+#include "rules/gang/Gangs.h"
 #include "strings/Formats.h"
 
 namespace game::ArmsReplies {

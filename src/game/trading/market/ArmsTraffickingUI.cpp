@@ -4,6 +4,7 @@
 #include "game/frame/text/Phrases.h"
 #include "game/trading/market/ArmsReplies.h"
 #include "game/trading/market/TransportPicker.h"
+#include "rules/gang/Gangs.h"
 #include "rules/trading/Transports.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
