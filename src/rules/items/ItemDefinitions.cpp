@@ -42,6 +42,19 @@ Json CustomDataOf(const CatalogItem& item) {
     return Structure(Json(item.CustomData));
 }
 
+unsigned CoveredParts(EClothesPlacement placement) {
+    enum : unsigned { EYES = 1, CHEST = 2, LEGS = 4 };
+    switch (placement) {
+        case EClothesPlacement::Eyewear: return EYES;
+        case EClothesPlacement::Top: return CHEST;
+        case EClothesPlacement::Bottom: return LEGS;
+        case EClothesPlacement::Dress:
+        case EClothesPlacement::Special: return CHEST | LEGS;
+        case EClothesPlacement::None: break;
+    }
+    return 0;
+}
+
 void RequireCoinPrice(const CatalogItem& item) {
     if (!item.Prices.contains(COINS)) throw DataError(COINS);
 }
@@ -154,6 +167,10 @@ Clothes::Clothes(const CatalogItem& item) : ShopItem(item) {
 
 Prices_Json Clothes::GetPrices(const Tuning& tuning) const {
     return LessPercent(GetListPrices(), tuning.Discounts.DiscountClothes);
+}
+
+bool Clash(EClothesPlacement first, EClothesPlacement second) {
+    return (CoveredParts(first) & CoveredParts(second)) != 0;
 }
 
 LootBox::LootBox(const CatalogItem& item) : ItemBase(item), Type(Tag<std::string>(item, 0)) {

@@ -115,6 +115,9 @@ struct Clothes : ShopItem {
     bool bIsColorChangeable = false;
 };
 
+// Whether the two cover the same part of the body, so that only one of them can be worn.
+bool Clash(EClothesPlacement first, EClothesPlacement second);
+
 // A kind of container at the port. Its `ItemName` is a text key.
 struct LootBox : ItemBase {
     LootBox() = default;

@@ -8,12 +8,6 @@
 namespace game {
 namespace {
 
-bool Excludes(EClothesPlacement first, EClothesPlacement second) {
-    using enum EClothesPlacement;
-    const auto coversAll = [](EClothesPlacement placement) { return placement == Dress || placement == Special; };
-    return first != Eyewear && second != Eyewear && (coversAll(first) || coversAll(second));
-}
-
 Color TintOf(const Outfit::Piece& piece) {
     return ColorLibrary::ConvertColorCodeToColorNoAlpha(piece.ColorCode);
 }
@@ -50,7 +44,7 @@ void Outfit::PutOnClothes(const Piece& piece) {
     const auto& catalog = AllItems().AllClothes;
     const Clothes& clothes = catalog.At(piece.ItemID);
     for (Slot& worn : WornClothes) {
-        if (worn && Excludes(clothes.Placement, catalog.At(worn->ItemID).Placement)) worn.reset();
+        if (worn && Clash(clothes.Placement, catalog.At(worn->ItemID).Placement)) worn.reset();
     }
     WornClothes.at(clothes.GetCategory()) = piece;
 }
