@@ -23,6 +23,10 @@ void CameraController::MoveCameraLerp(Vec3 newLocation, float movementSpeed) {
     bIsLerp = true;
 }
 
+Vec2 CameraController::ShiftFor(const Touch& touch) const {
+    return OwnCamera->ScreenToWorld(touch.Position - touch.Delta) - OwnCamera->ScreenToWorld(touch.Position);
+}
+
 float CameraController::GetCameraSize() const {
     return OwnCamera->Size;
 }

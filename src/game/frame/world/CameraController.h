@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "game/frame/Game.h"
 
@@ -14,6 +15,8 @@ public:
     // The whole view, at once and level.
     void CutTo(Vec3 location, float size);
     void ShiftCamera(Vec3 delta) { MoveCamera(GetCameraLocation() + delta); }
+    // By how much to shift it for the world to stay under a finger.
+    Vec2 ShiftFor(const Touch& touch) const;
 
     Vec3 GetCameraLocation() const { return Owner().Position(); }
     float GetCameraSize() const;

@@ -12,13 +12,6 @@
 namespace game {
 namespace {
 
-// No hand holds quite still: a touch that strays fewer pixels than this is still a tap.
-constexpr float TAP_SLOP = 10;
-
-Vec2 ToWorld(Vec2 screenPosition) {
-    return SceneCamera().GetCamera().ScreenToWorld(screenPosition);
-}
-
 void Click(const TapHit& hit) {
     if (auto* interactable = hit.Target.FindInParents<IInteractable>()) interactable->OnClick(hit);
 }
@@ -38,7 +31,7 @@ void InputHandler::ClickOnTouchBegan() {
 }
 
 std::optional<TapHit> InputHandler::HitAt(Vec2 screenPosition) {
-    const Vec2 point = ToWorld(screenPosition);
+    const Vec2 point = SceneCamera().GetCamera().ScreenToWorld(screenPosition);
     TapShape* shape = TapShape::At(point, ELayers::IngameButton);
     return shape ? std::optional(TapHit{shape->Owner(), point}) : std::nullopt;
 }
@@ -77,7 +70,7 @@ void InputHandler::Tap(Vec2 screenPosition) {
 
 void InputHandler::Pan(const Touch& touch) {
     if (touch.Phase != ETouchPhase::Moved) return;
-    SceneCamera().ShiftCamera((ToWorld(touch.Position - touch.Delta) - ToWorld(touch.Position)) * MovementSpeed);
+    SceneCamera().ShiftCamera(SceneCamera().ShiftFor(touch) * MovementSpeed);
     CheckMapCamLimits();
     bIsMoving |= (touch.Position - GestureStart).Length() > TAP_SLOP;
 }

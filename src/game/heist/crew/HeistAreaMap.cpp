@@ -4,6 +4,7 @@
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/frame/world/InputHandler.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistPlan.h"
 #include "game/heist/crew/HeistStart.h"
@@ -12,13 +13,6 @@
 
 namespace game {
 namespace {
-
-// No hand holds quite still: a touch that strays fewer pixels than this is still a tap.
-constexpr float TAP_SLOP = 10;
-
-Vec2 ToWorld(Vec2 screenPoint) {
-    return SceneCamera().GetCamera().ScreenToWorld(screenPoint);
-}
 
 int& ChoiceOf(HeistCrew& crew, bool bIsLeader) {
     return bIsLeader ? crew.SuggestedAreaIndex : crew.SelectedAreaIndex;
@@ -65,16 +59,16 @@ void HeistAreaMap::OnPointerDown(Vec2 screenPoint) {
 }
 
 void HeistAreaMap::OnPointerHeld(const Touch& touch) {
-    bIsMoving_Area |= (touch.Position - TouchStart).Length() > TAP_SLOP;
+    bIsMoving_Area |= (touch.Position - TouchStart).Length() > InputHandler::TAP_SLOP;
     const Vec3 home = HeistGameplayUI::Around(*this).Stage().MapCamera.Location;
-    const Vec3 moved =
-        SceneCamera().GetCameraLocation() + (ToWorld(touch.Position - touch.Delta) - ToWorld(touch.Position));
+    const Vec3 moved = SceneCamera().GetCameraLocation() + SceneCamera().ShiftFor(touch);
     SceneCamera().MoveCamera({std::clamp(moved.x, home.x - Area_CameraLimit.x, home.x + Area_CameraLimit.x),
                               std::clamp(moved.y, home.y - Area_CameraLimit.y, home.y + Area_CameraLimit.y), home.z});
 }
 
 void HeistAreaMap::OnPointerClick() {
-    const int index = HeistGameplayUI::Around(*this).Stage().GetArea(ToWorld(TouchStart));
+    const Vec2 point = SceneCamera().GetCamera().ScreenToWorld(TouchStart);
+    const int index = HeistGameplayUI::Around(*this).Stage().GetArea(point);
     const int shown = IsArea(MarkedAreaIndex) ? MarkedAreaIndex : ConfirmedArea();
     if (bIsMoving_Area || !IsArea(index) || index == shown) return;
     Mark(index);
