@@ -1,7 +1,6 @@
 #include "game/map/MapIcon.h"
 
 #include "engine/templates/Fields.h"
-#include "engine/templates/TemplateLibrary.h"
 #include "game/frame/GameManager.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
@@ -12,7 +11,6 @@ namespace game {
 void MapIcon::OnCreated() {
     OwnMap = Owner().FindInParents<Map>();
     Signs = &SignsOf(PlaceName);
-    Owner().SetActive(TemplateLibrary::Get().Has(PlaceName));
 }
 
 void MapIcon::OnClick(const TapHit&) {

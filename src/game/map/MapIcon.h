@@ -12,7 +12,7 @@ namespace game {
 class Map;
 struct PlaceSigns;
 
-// A place on the city map, with its hint mark and its badges. It stays hidden while the game has no such place.
+// A place on the city map, with its hint mark and its badges.
 class MapIcon : public Component, public IInteractable {
 public:
     void OnClick(const TapHit& hit) override;

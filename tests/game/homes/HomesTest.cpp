@@ -1,11 +1,9 @@
 #include "engine/os/Preferences.h"
-#include "engine/templates/TemplateLibrary.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Configurations.h"
 #include "game/frame/GameManager.h"
 #include "game/map/Place.h"
 #include "strings/PlayerPreferences.h"
-#include "strings/UI.h"
 #include "support/game/GameTest.h"
 
 namespace game {
@@ -58,7 +56,7 @@ TEST_F(HomesTest, TheFrontDoorIsMarkedForEitherThingBehindIt) {
     ++Account().SafeCapacity.Capacity;
     EXPECT_FALSE(isMarked());
     Account().ComputerInbox.Messages.push_back({});
-    EXPECT_EQ(isMarked(), TemplateLibrary::Get().Has(UIKeys::Computer));
+    EXPECT_TRUE(isMarked());
     Account().SafeCapacity = real;
 }
 

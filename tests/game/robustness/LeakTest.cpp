@@ -62,9 +62,7 @@ protected:
     // It always ends in the same place with the same bystanders, so that two counts can be compared.
     Census Tour(int changes) {
         std::vector<std::string> places;
-        for (const MapIcon* icon : Scene::Get().Root().FindAllInChildren<MapIcon>()) {
-            if (icon->Owner().IsActiveSelf()) places.push_back(icon->PlaceName);
-        }
+        for (const MapIcon* icon : Scene::Get().Root().FindAllInChildren<MapIcon>()) places.push_back(icon->PlaceName);
         for (int i = 0; i < changes; ++i) Visit(places.at(i % places.size()));
         Visit(Places::JailCell);
         Random::Looks() = Random();
