@@ -12,6 +12,7 @@
 #include "engine/scene/Spawner.h"
 #include "engine/window/Offscreen.h"
 #include "game/frame/Boot.h"
+#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Device.h"
 #include "playtest/driver/Script.h"
@@ -105,6 +106,12 @@ void Session::Launch(Action begin) {
 
 void Session::Restart() {
     Launch(Begin);
+}
+
+void Session::RestartGame() {
+    Restart();
+    Until("the game to start",
+          [] { return game::GameManager::Instance && game::GameManager::Instance->bIsGameStarted; });
 }
 
 void Session::SwitchDevice(const std::string& playerID) {

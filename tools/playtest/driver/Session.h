@@ -57,6 +57,8 @@ public:
     void Launch(engine::Action begin = {});
     // Quits, and launches as it was last launched.
     void Restart();
+    // The same, and on until the player is in the game.
+    void RestartGame();
     // Quits, and takes up the device of another player, which is new if they have not played yet. Launch comes next.
     void SwitchDevice(const std::string& playerID);
     // Launches if need be, and steps until the template is in the scene. A null parent is the scene's root.

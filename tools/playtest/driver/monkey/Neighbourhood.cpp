@@ -230,8 +230,7 @@ PLAYTEST_STEP(Neighbours, "neighbours",
     // A proposal can lapse, and a leader leave the gang to the very member whose role is being changed.
     for (const auto popup : {PopupKeys::MarriageExeErrorNoProposal, PopupKeys::GangUpdateMembersExeErrorLeader})
         session.Calls().ExcuseReportsOf(popup);
-    session.Restart();
-    session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
+    session.RestartGame();
 }
 
 }  // namespace playtest

@@ -7,7 +7,6 @@
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveFinishLine.h"
 #include "game/driving/run/DriveGameplay.h"
-#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Autopilot.h"
 #include "playtest/driver/Step.h"
@@ -114,8 +113,7 @@ PLAYTEST_STEP(Vehicle, "vehicle ID [heat SECONDS]", "Gives the player that vehic
         server::Put(call.Player, vehicle);
         call.Player.CurrentVehicle = vehicle.InstanceID;
     });
-    session.Restart();
-    session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
+    session.RestartGame();
 }
 
 }  // namespace playtest

@@ -3,7 +3,6 @@
 #include <boost/json/parse.hpp>
 #include <regex>
 
-#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "server/functions/gang/Roster.h"
@@ -55,9 +54,7 @@ PLAYTEST_STEP(
         for (const std::string& id : members) Enlist(call.World, *call.World.FindPlayer(id), *gang);
     });
     if (!session.IsPlaying()) return;
-    session.Restart();
-    session.Until("the game to start",
-                  [] { return game::GameManager::Instance && game::GameManager::Instance->bIsGameStarted; });
+    session.RestartGame();
 }
 
 PLAYTEST_STEP(Call, "call FUNCTION [JSON]",

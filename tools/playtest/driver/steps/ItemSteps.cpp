@@ -1,6 +1,5 @@
 // The step that fills a garage or an armory without a trip to the shops.
 
-#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "server/steps/Inventory.h"
@@ -41,8 +40,7 @@ PLAYTEST_STEP(Own, "own ID [armor POINTS] [heat SECONDS] [impounded SECONDS] ID.
         while (!args.IsEmpty()) OwnNext(call, args);
     });
     if (!session.IsPlaying()) return;
-    session.Restart();
-    session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
+    session.RestartGame();
 }
 
 }  // namespace playtest

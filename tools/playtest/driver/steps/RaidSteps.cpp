@@ -2,7 +2,6 @@
 
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/combat/raid/HitmanJobRaidUI.h"
-#include "game/frame/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Gunman.h"
 #include "playtest/driver/Step.h"
@@ -40,8 +39,7 @@ PLAYTEST_STEP(Outfit, "outfit LEVEL ID...",
         while (!args.IsEmpty()) Equip(call, args.Word());
         server::ResetArmorPoints(call);
     });
-    session.Restart();
-    session.Until("the game to start", [] { return GameManager::Instance && GameManager::Instance->bIsGameStarted; });
+    session.RestartGame();
 }
 
 PLAYTEST_STEP(Raid, "raid [room]",
