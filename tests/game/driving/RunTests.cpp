@@ -111,6 +111,19 @@ TEST_F(DriveTest, BarriersHoldARivalWhoIsARoadAhead) {
     AwaitCards();
 }
 
+TEST_F(DriveTest, FastMotorcycleThatLeansOnTheKerbTurnsAwayFromIt) {
+    Play("start veteran\n dice low\n cops off\n goto MotorcycleDealership");
+    Play("tap Theft\n tap Continue\n tap Buttons\n drive 0");
+    VehiclePhysics& player = Run().Player();
+    MovePlayer({player.Position().x, Road::LANE_LOCATIONS_Y[0]}, 130);
+    Play("key Right 0.5\n wait 0.5");
+    const float kerb = player.Position().y;
+    Play("key Left 0.5");
+    EXPECT_LT(player.Position().y, kerb - Road::LANE_WIDTH / 2);
+    Play("tap Quit");
+    AwaitCards();
+}
+
 TEST_F(DriveTest, PlayerWhoIsStuckIsTalkedOutOfIt) {
     Play("start veteran");
     StartTheft("off");

@@ -65,7 +65,7 @@ void VehiclePhysics::Initialize(const Vehicle& item, int armor, bool bIsMyVehicl
     Breaker = {};
     CarBody->SetMass(static_cast<float>(item.Weight));
     Damage = 0;
-    Direction = CurrentSpeedKPH = SpikePenaltyLeft = 0;
+    Direction = CurrentSpeedKPH = Turning = SpikePenaltyLeft = 0;
     bIsInvincible = bThrottleHeld = bBrakeHeld = bIsReversing = bIsBraking = false;
     Owner().SetActive(true);
 }
@@ -122,7 +122,8 @@ void VehiclePhysics::OnFixedStep() {
 
     const bool bIsCoasting = !bThrottleHeld && !bBrakeHeld;
     if (bThrottleHeld != bBrakeHeld) CarBody->AddAcceleration(DriveAcceleration());
-    CarBody->SetAngularVelocity(Spin());
+    Turning = Spin();
+    CarBody->SetAngularVelocity(Turning);
     Gears.Step(CurrentSpeedKPH, bIsReversing, Time::Delta());
 
     if (bIsCoasting && IsStanding()) return CarBody->SetVelocity({});
@@ -157,11 +158,13 @@ Vec2 VehiclePhysics::DriveAcceleration() const {
 
 float VehiclePhysics::Spin() const {
     if (Steering != 0) {
-        // Worked out as for a left turn. A spin the other way is dropped at once.
+        // Worked out as for a left turn. A spin the other way is dropped at once. What a kerb took of the last step's
+        // still counts, or a light vehicle that leans on one would never turn away from it.
         const float way = std::copysign(1.f, Steering);
         const float bite = std::min(CurrentSpeedKPH / SPEED_TO_MAX_TURNING_RATIO, 1.f);
         const float target = bite * std::abs(Steering) * Item->Handling * HANDLING_MULTIPLIER;
-        const float built = std::max(CarBody->AngularVelocity() * way, 0.f) + Item->Handling * Grip() * Time::Delta();
+        const float spin = std::max({CarBody->AngularVelocity() * way, Turning * way, 0.f});
+        const float built = spin + Item->Handling * Grip() * Time::Delta();
         return way * std::min(built, target);
     }
     const float offRoad = (Forward() * Heading()).Angle();

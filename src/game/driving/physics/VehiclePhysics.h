@@ -79,6 +79,8 @@ private:
     int Armor = 0;
     int Damage = 0;
     float Steering = 0;
+    // The spin that the last step asked for, in degrees a second.
+    float Turning = 0;
     // The speed along its length in units a second, below 0 when it rolls backwards.
     float Direction = 0;
     float CurrentSpeedKPH = 0;
