@@ -17,6 +17,8 @@ public:
     // Sets all three going from what a login has loaded.
     void Start();
     void Step();
+    // Asks for the player's own data at once, for where players wait for each other's answers.
+    void HurryData() { RefreshDataCountdown = 0; }
 
 private:
     // The wait for data that the server replaces at midnight, UTC.

@@ -118,6 +118,11 @@ void Gang::MoveInto(Object& premises, Action onReady) {
     onReady();
 }
 
+void Gang::OnTravelTransitionCompleted() {
+    Place::OnTravelTransitionCompleted();
+    Account().Refresh.HurryData();
+}
+
 void Gang::RefreshHints() {
     ShowHintMarks({{CreateJoinHints, GangHints::CanJoin()},
                    {SafeHints, GangHints::NeedsBiggerSafe()},

@@ -27,6 +27,7 @@ public:
     void Refresh(Action onRefreshed = {});
 
     void RefreshHints() override;
+    void OnTravelTransitionCompleted() override;
     void Describe(Fields& fields) override;
 
 private:

@@ -13,6 +13,7 @@ void GangScreen::Initialize() {
     if (!Account().MyGang) return Close();
     UpdateDetails();
     OnOpened();
+    Account().Refresh.HurryData();
 }
 
 Action GangScreen::Closer() {

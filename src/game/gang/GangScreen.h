@@ -4,7 +4,8 @@
 
 namespace game {
 
-// The base of a screen for members. It is closed when the gang is lost, so it can count on `MyGang()`.
+// The base of a screen for members. It is closed when the gang is lost, so it can count on `MyGang()`. It opens with
+// what the game knows, and asks at once what the other members have changed.
 class GangScreen : public OpenedScreen {
 public:
     // Draws what it shows of the gang: as it opens, and whenever the gang has changed.

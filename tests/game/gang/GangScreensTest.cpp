@@ -145,6 +145,24 @@ TEST_F(GangScreensTest, ARefreshCannotMoveAMarkToAnotherApplicant) {
     EXPECT_FALSE(MyGang().IsMemberName("Otto"));
 }
 
+TEST_F(GangScreensTest, WhoJustAppliedOrGotIntoTheGangFindsOutAsTheScreenOpens) {
+    Play(R"(as Marlowe
+            goto Gang
+            for Otto call GangCancelRequest '{"Name": "Wolves"}'
+            tap Applications
+            until text "Nobody is asking" 1
+            tap CloseButton
+            for Otto call GangSendRequest '{"Name": "Wolves"}'
+            tap Applications
+            until text "Otto" 1
+            as Otto
+            goto Gang
+            for Vera call GangApplications '{"Applications": {"Applications": [{"ID": "@Otto", "Status": 1}]}}'
+            tap SearchGang
+            until text "Welcome to Wolves" 1
+            tap OK)");
+}
+
 TEST_F(GangScreensTest, AnApplicantWhoWasLetInMeanwhileMovesIn) {
     Play(R"(as Otto
             goto Gang
@@ -164,8 +182,7 @@ TEST_F(GangScreensTest, AnApplicantWhoWasLetInMeanwhileMovesIn) {
 TEST_F(GangScreensTest, AnEmptyBagMakesWayForDonations) {
     ShareOut();
     Arrive();
-    Play("tap MoveInside\n reply GangTakeShare 0\n tap Take\n tap OK\n tap Donate\n until DonateUI");
-    EXPECT_FALSE(IsShown("Take"));
+    Play("tap MoveInside\n reply GangTakeShare 0\n tap Take\n tap OK\n until no Take\n tap Donate\n until DonateUI");
 }
 
 TEST_F(GangScreensTest, ADraftOfBountiesObjectsToTheFirstThingThatIsWrong) {

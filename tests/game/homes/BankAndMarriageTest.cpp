@@ -80,9 +80,18 @@ TEST_F(WeddingHallTest, AMarkStaysWithItsPlayerThroughARefresh) {
     EXPECT_EQ(Session.Server().Read(Session.PlayerID()).Married->Name, "Bruno");
 }
 
+TEST_F(WeddingHallTest, NewsOfProposalsComesWithoutTheTenMinutes) {
+    SetProposals({});
+    Play("tap Done\n tap ToProposals\n until text \"Nobody has asked\" 1");
+    SetProposals({Suitors[0]});
+    Play("tap Done\n until ToProposals/Hint 1");
+}
+
 TEST_F(WeddingHallTest, MarksOutliveANoButNeverAReply) {
     Play("tap Request2/Deny\n tap Done\n tap No\n tap CloseButton\n until text \"Save your changes\"\n tap No");
-    Play("tap Marry\n tap ToProposals\n tap Request2/Accept\n reply UpdateProposals 3\n tap Done\n tap Yes\n tap OK");
+    Play("tap Marry\n tap ToProposals\n tap Request2/Accept");
+    SetProposals({});
+    Play("reply UpdateProposals 3\n tap Done\n tap Yes\n tap OK");
     Play("expect no ToProposals/Hint\n tap CloseButton\n until no MarriageUI 1");
 }
 

@@ -31,6 +31,11 @@ void RequestRows::Show(std::span<const Identifier_Json> requests) {
     }
 }
 
+void RequestRows::Update(std::span<const Identifier_Json> requests) {
+    const bool bIsShown = std::ranges::equal(requests, Requests, {}, &Identifier_Json::ID, &ConcludedRequest::ID);
+    if (!bIsShown && TotalChanges() == 0) Show(requests);
+}
+
 void RequestRows::ClearMarks() {
     for (size_t row = 0; row < Requests.size(); ++row) {
         Requests[row].Status = ERequestStatus::Waiting;

@@ -21,6 +21,8 @@ class RequestRows : public Component {
 public:
     // Starts afresh, with nothing marked. Requests beyond the last row are left out.
     void Show(std::span<const Identifier_Json> requests);
+    // Shows them if they have changed, and nothing is marked.
+    void Update(std::span<const Identifier_Json> requests);
     void ClearMarks();
 
     // The marked rows, from the top.

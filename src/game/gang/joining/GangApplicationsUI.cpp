@@ -48,7 +48,11 @@ bool OnSaveSuccess(const Reply& reply, const Action& close) {
 // Lets in or turns away those who ask to join. The answers are sent together, as it is closed.
 class GangApplicationsUI : public GangScreen {
 public:
-    void UpdateDetails() override { FreePlacesText->UpdateParameters({FreePlaces()}); }
+    void UpdateDetails() override {
+        FreePlacesText->UpdateParameters({FreePlaces()});
+        Applications->Update(MyGang().Applications);
+        Instructions->SetActive(!MyGang().Applications.empty());
+    }
 
     void Describe(Fields& fields) override {
         GangScreen::Describe(fields);
@@ -56,10 +60,7 @@ public:
     }
 
 private:
-    void OnOpened() override {
-        Applications->Show(MyGang().Applications);
-        Instructions->SetActive(!MyGang().Applications.empty());
-    }
+    void OnOpened() override { Applications->Show(MyGang().Applications); }
 
     void OnClick_Close() override {
         if (Applications->TotalChanges() == 0) return Close();

@@ -14,6 +14,8 @@ void OutsiderScreen::Initialize() {
     const int limit = Account().LevelLimits.Gang;
     NotEnoughLevelText->UpdateParameters(NameAndNumberOfLevel(limit));
     if (Account().Level < limit) ShowNotEnoughLevel();
+    // A gang may have let the player in.
+    Account().Refresh.HurryData();
 }
 
 void OutsiderScreen::OnAlreadyIn(const AlreadyInPopups& popups) {

@@ -19,6 +19,7 @@ void MarriageUI::Initialize() {
 // A refresh can bring a proposal at any time.
 void MarriageUI::OnFrame() {
     Hint->SetActive(!Account().Marriage.Proposals.empty());
+    if (!Account().Marriage.PartnerName) Proposals->UpdateDetails();
 }
 
 MarriageUI::Ways MarriageUI::WaysOut() {
@@ -31,6 +32,7 @@ void MarriageUI::ShowOnly(const Ref<Object>& panel) {
     for (Object* each : {NotEnoughLevel.Get(), Selection.Get(), &Proposals->Owner(), &Propose->Owner()}) {
         each->SetActive(each == panel.Get());
     }
+    Account().Refresh.HurryData();
 }
 
 void MarriageUI::OnClick_Proposals() {

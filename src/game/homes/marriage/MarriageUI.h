@@ -24,6 +24,7 @@ private:
     void Initialize() override;
     void OnFrame() override;
     Ways WaysOut();
+    // Each time it also asks whether somebody has proposed or said yes.
     void ShowOnly(const Ref<Object>& panel);
 
     void OnClick_Proposals();

@@ -97,8 +97,13 @@ bool OnUpdateSuccess(const Answers& answers, const MarriageUI::Ways& leave, cons
 
 void ProposalsPanel::Open(MarriageUI::Ways ways) {
     Leave = std::move(ways);
-    Instructions->SetActive(!Account().Marriage.Proposals.empty());
     ProposalsList->Show(Account().Marriage.Proposals);
+    UpdateDetails();
+}
+
+void ProposalsPanel::UpdateDetails() {
+    Instructions->SetActive(!Account().Marriage.Proposals.empty());
+    ProposalsList->Update(Account().Marriage.Proposals);
 }
 
 void ProposalsPanel::OnClick_ProposalsBack() {

@@ -9,6 +9,8 @@ namespace game {
 class ProposalsPanel : public Component {
 public:
     void Open(MarriageUI::Ways ways);
+    // Takes up what a refresh has brought or taken away.
+    void UpdateDetails();
     // They stay after a "no" to saving them, until the panel is opened again.
     bool HasAnswers() const { return ProposalsList->TotalChanges() > 0; }
     // Asks first.

@@ -14,6 +14,11 @@ bool HasProposals() {
 
 }  // namespace
 
+void WeddingHall::OnTravelTransitionCompleted() {
+    Place::OnTravelTransitionCompleted();
+    Account().Refresh.HurryData();
+}
+
 void WeddingHall::RefreshHints() {
     ProposalsHint->SetActive(HasProposals());
     RefreshMaritalStatus();

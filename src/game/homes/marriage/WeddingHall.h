@@ -14,6 +14,7 @@ public:
     // Whatever brings news of proposals can also bring a marriage or its end, so this redoes the marital state too.
     void RefreshHints() override;
     void RefreshMaritalStatus();
+    void OnTravelTransitionCompleted() override;
     // Reveals the hall anew to a player who has just been married.
     void Celebrate();
 
