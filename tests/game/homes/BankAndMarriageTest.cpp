@@ -87,6 +87,11 @@ TEST_F(WeddingHallTest, NewsOfProposalsComesWithoutTheTenMinutes) {
     Play("tap Done\n until ToProposals/Hint 1");
 }
 
+TEST_F(WeddingHallTest, WhoProposedIsToldOfTheYes) {
+    Play("tap Done\n tap ToPropose\n marry Carl\n tap Back");
+    Play("until text \"You married Carl\" 2\n tap OK\n until Divorce");
+}
+
 TEST_F(WeddingHallTest, MarksOutliveANoButNeverAReply) {
     Play("tap Request2/Deny\n tap Done\n tap No\n tap CloseButton\n until text \"Save your changes\"\n tap No");
     Play("tap Marry\n tap ToProposals\n tap Request2/Accept");

@@ -6,6 +6,7 @@
 #include "game/frame/text/Phrases.h"
 #include "game/homes/marriage/ProposalsPanel.h"
 #include "game/homes/marriage/ProposePanel.h"
+#include "game/homes/marriage/WeddingHall.h"
 #include "strings/Sounds.h"
 
 namespace game {
@@ -16,10 +17,14 @@ void MarriageUI::Initialize() {
     ShowOnly(Account().Level < level ? NotEnoughLevel : Selection);
 }
 
-// A refresh can bring a proposal at any time.
+// A refresh can bring a proposal at any time, and even the wedding, when somebody has said yes. While another panel is
+// shown, its own next reply tells of that.
 void MarriageUI::OnFrame() {
     Hint->SetActive(!Account().Marriage.Proposals.empty());
-    if (!Account().Marriage.PartnerName) Proposals->UpdateDetails();
+    if (!Account().Marriage.PartnerName) return Proposals->UpdateDetails();
+    if (!Selection->IsActive()) return;
+    Close();
+    AnnounceWedding();
 }
 
 MarriageUI::Ways MarriageUI::WaysOut() {

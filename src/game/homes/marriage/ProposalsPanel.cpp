@@ -7,7 +7,6 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/Prize.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/homes/marriage/WeddingHall.h"
 #include "game/map/Map.h"
@@ -20,9 +19,6 @@ namespace {
 
 using MaritalStatus = AccountManager::MaritalStatus;
 using Answers = std::vector<ConcludedRequest>;
-
-constexpr std::string_view JUST_MARRIED = "headline_married";
-constexpr std::string_view RINGS = "PrizeRings";
 
 void ForgetProposals(const Reply&) {
     MaritalStatus status = Account().Marriage;
@@ -46,14 +42,7 @@ void BookWedding(const std::string& partnerName, const Action& closeScreen) {
     Account().Marriage = MaritalStatus::Married(partnerName, {});
     Account().NextTimes.HoneymoonMurder = Time::Now() + Account().CooldownTimes.HoneymoonMurder;
     GameManager::Instance->CurrentMap->OnRefreshMarriage();
-
-    const Ref hall(dynamic_cast<WeddingHall*>(GameManager::Instance->CurrentPlace.Get()));
-    const auto afterOK = [hall, closeScreen] {
-        closeScreen();
-        if (hall) hall->Celebrate();
-    };
-    ShowPrize({JUST_MARRIED, Sprite::Named(RINGS)}, PopupKeys::MarriageSuccess, afterOK, {partnerName});
-    SoundManager::PlayOneShotSFX(Sounds::Marriage);
+    AnnounceWedding(closeScreen);
 }
 
 void BookDenials(const Answers& answers, const Action& afterOK) {

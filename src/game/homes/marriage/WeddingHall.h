@@ -25,4 +25,7 @@ private:
     Ref<ParticleSystem> Celebration;
 };
 
+// Tells the player whom they have just married. The hall celebrates after the OK.
+void AnnounceWedding(const Action& afterOK = {});
+
 }  // namespace game
