@@ -95,6 +95,16 @@ protected:
     void Load() { Play("tap Select\n tap Sell/Good0/Most"); }
 };
 
+TEST_F(GangTradeTest, TheStoresAreAsTheOthersHaveLeftThem) {
+    EditGang([](server::Gang& gang) {
+        gang.Inventory.Weapon = 4;
+        gang.Garage.Vehicles = {{"d", "02_001"}};
+    });
+    Play("tap MoveInside\n tap Traffic\n wait 0.5\n tap ToSell");
+    Load();
+    Play("expect text \"4 / 10\"\n dice low\n tap Sell/Confirm\n until text \"Delivered, no trouble\"\n tap OK");
+}
+
 TEST_F(GangTradeTest, ARunThatAnotherMemberForestalledBringsTheGangsStoresUpToDate) {
     Play("tap MoveInside\n tap Traffic\n tap ToSell");
     const std::pair<std::function<void(server::Gang&)>, std::string_view> cases[] = {

@@ -74,6 +74,7 @@ class GangGarageUI : public TransportGarageUI {
     void Initialize() override {
         Hud = {EHud::MenuBar, EHud::Statistics};
         TransportGarageUI::Initialize();
+        Account().Refresh.HurryData();
     }
 
     std::vector<Transport> Vehicles() const override {

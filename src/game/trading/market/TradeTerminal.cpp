@@ -34,6 +34,12 @@ namespace {
 // The terminal in the gang's headquarters.
 class ArmsTrafficking : public TradeTerminal {
     DateTime NextTime() const override { return Account().NextTimes.ArmsTrafficking; }
+
+    // Other members trade from the same stores.
+    void OnOpened() override {
+        TradeTerminal::OnOpened();
+        Account().Refresh.HurryData();
+    }
 };
 REGISTER_COMPONENT(ArmsTrafficking);
 

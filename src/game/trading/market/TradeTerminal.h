@@ -16,8 +16,10 @@ public:
 
     void Describe(Fields& fields) override;
 
-private:
+protected:
     void OnOpened() override;
+
+private:
     void OnClosed() override;
 
     Ref<Countdown> CountdownText;

@@ -24,7 +24,9 @@ Reply GangNews(const Player& player, const Gang* gang) {
                  {JsonKeys::BountyList, gang->BountyList},
                  {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
                  {JsonKeys::Targets, gang->Targets},
-                 {JsonKeys::Members, gang->Members}}
+                 {JsonKeys::Members, gang->Members},
+                 {JsonKeys::Inventory, gang->Inventory},
+                 {JsonKeys::Garage, gang->Garage}}
         .With(SafeFigures(*gang));
 }
 
