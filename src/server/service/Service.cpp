@@ -60,8 +60,9 @@ std::vector<Outcome> Service::RunTogether(std::span<const Step> steps) {
         Transaction transaction = Shared.Data.Begin();
         TidyIfDue();
         for (const Step& step : steps) {
-            outcomes.push_back(RunAlone(step));
+            // Without the transaction around it, a step would be kept although all are told that they failed.
             if (!transaction.IsAlive()) throw StoreError{"the transaction was abandoned"};
+            outcomes.push_back(RunAlone(step));
         }
         transaction.Commit();
         return outcomes;
