@@ -37,6 +37,8 @@ void Map::Open() {
     Hud = {EHud::MenuBar};
     TutorialManager::Instance->ShowMapTutorial();
     PlaceCamera();
+    // They may have shared a target, which does not stay for long.
+    if (Account().Marriage.PartnerName || Account().MyGang) Account().Refresh.HurryData();
 }
 
 void Map::PlaceCamera() {
@@ -136,6 +138,11 @@ void Map::RefreshBadges() {
 
 void Map::RefreshCircles() {
     Circles->Refresh();
+}
+
+void Map::OnRefreshGangData() {
+    RefreshBadges();
+    RefreshCircles();
 }
 
 void Map::RemoveGangTargetIcon(const std::string& playerID) {

@@ -45,7 +45,7 @@ public:
     void OnBuyMansion() { RefreshBadges(); }
     void OnBuyWarehouse() { RefreshBadges(); }
     void OnAutoStealMuseum() { RefreshBadges(); }
-    void OnRefreshGangData() { RefreshBadges(); }
+    void OnRefreshGangData();
     void OnRefreshMarriage() { RefreshCircles(); }
     void NewHitmanJob(const Message_Json&) { RefreshCircles(); }
     void NewPlayerLocation(const Message_Json&) { RefreshCircles(); }

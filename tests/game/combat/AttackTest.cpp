@@ -43,6 +43,7 @@ TEST_F(AttackTest, AHoneymoonIsRememberedAndThenLeavesThePlayerAnExit) {
     const DateTime end = std::exchange(Account().NextTimes.HoneymoonMurder, {});
     EXPECT_GT(end, Time::Now() + 89min);
 
+    Play("player Vera female veteran\n marry Vera");
     Account().Marriage.PartnerName = "Vera";
     Play("tap Exit\n tap PartnerIcon\n tap Yes");
     Account().NextTimes.HoneymoonMurder = end;

@@ -2,6 +2,7 @@
 #include "game/account/calls/GangBooking.h"
 #include "game/frame/Utility.h"
 #include "game/gang/hunt/BountyDraft.h"
+#include "local/LocalServer.h"
 #include "strings/Popup.h"
 #include "support/game/GameTest.h"
 
@@ -161,6 +162,14 @@ TEST_F(GangScreensTest, WhoJustAppliedOrGotIntoTheGangFindsOutAsTheScreenOpens) 
             tap SearchGang
             until text "Welcome to Wolves" 1
             tap OK)");
+}
+
+TEST_F(GangScreensTest, ATargetSharedJustNowIsOnTheMap) {
+    Play("as Marlowe");
+    Session.Server().Edit(Session.PlayerID(), [](server::Call& call) {
+        call.World.FindGang("Wolves")->Targets.Targets = {{.ID = "X", .Name = "Moose", .EndTime = Time::Now() + 10min}};
+    });
+    Play("tap Exit\n until GangTargetIcon 1\n tap CloseMap\n tap Exit\n until text \"Gang target: Moose\" 1");
 }
 
 TEST_F(GangScreensTest, AnApplicantWhoWasLetInMeanwhileMovesIn) {

@@ -14,6 +14,11 @@ class MapTest : public GameTest {
 protected:
     void SetUp() override { Play("start veteran"); }
 
+    void Marry() {
+        Play("player Vera female veteran\n marry Vera");
+        Account().Marriage.PartnerName = "Vera";
+    }
+
     static Map& City() { return *GameManager::Instance->CurrentMap; }
 
     // The spot of each circle that is shown, by the name on it.
@@ -92,7 +97,7 @@ TEST_F(MapTest, TheGangsSignsFollowItsLevelAndThePlayersRights) {
 
 TEST_F(MapTest, CirclesKeepTheirSpotsAndGoWhenTheirTimeIsUp) {
     Account().ComputerInbox.Messages = {Location("Late", -1s), Location("Brief", 20s), Location("Long", 1h)};
-    Account().Marriage.PartnerName = "Vera";
+    Marry();
     Play("tap Exit");
     const auto spots = Circles();
     EXPECT_EQ(spots.size(), 3u);
@@ -144,7 +149,7 @@ TEST_F(MapTest, CirclesThatComeAndGoNeverRunOutOfSpots) {
 
 TEST_F(MapTest, AnAttackNeedsHealthAWeaponAndTheEndOfTheHoneymoon) {
     AccountManager& account = Account();
-    account.Marriage.PartnerName = "Vera";
+    Marry();
     account.NextTimes.HoneymoonMurder = Time::Now() + 1h;
     const auto attack = [this](std::string_view refusal) {
         Play("tap PartnerIcon");
