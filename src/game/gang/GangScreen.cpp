@@ -8,9 +8,7 @@
 
 namespace game {
 
-// The gang can go between the tap and the screen's arrival.
 void GangScreen::Initialize() {
-    if (!Account().MyGang) return Close();
     UpdateDetails();
     OnOpened();
     Account().Refresh.HurryData();

@@ -1,5 +1,6 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/hud/HudHold.h"
+#include "game/frame/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "server/steps/Penalties.h"
 #include "support/game/GameTest.h"
@@ -175,6 +176,18 @@ TEST_F(GangTradeTest, LosingTheRightOrTheGangClosesTheScreens) {
     Play("tap Owned/Slot0\n until 02_001\n set Gang '\"0\"'\n tap Owned/Sell\n tap Yes");
     Answer("not in that gang");
     Play("expect no GangGarageUI\n expect no 02_001\n tap CreateGang");
+}
+
+TEST_F(GangTradeTest, AScreenThatIsOnItsWayAsTheGangIsLostNeverOpens) {
+    for (const char* tap : {"tap GangGarage", "tap MoveInside\n tap Traffic", "tap MoveInside\n tap GangStats"}) {
+        Play("restart\n goto Gang\n wait 1\n slow assets 1");
+        Play(tap);
+        Edit([](server::Call& call) { call.Player.Gang.reset(); });
+        Account().Refresh.HurryData();
+        Play("until text \"showed you the door\"\n slow assets 0\n tap OK\n wait 1.5\n expect CreateGang");
+        EXPECT_FALSE(UIManager::IsBlockingInput());
+        Edit([](server::Call& call) { call.Player.Gang = "Wolves"; });
+    }
 }
 
 TEST_F(GangTradeTest, VehiclesThatAnotherMemberHasSoldLeaveTheList) {

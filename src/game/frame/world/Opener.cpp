@@ -14,7 +14,9 @@ void OpenedScreen::Describe(Fields& fields) {
 }
 
 void Opener::Open() {
+    bIsAwaitingScreen = true;
     UIManager::OpenScreen<OpenedScreen>(Opens.Key, this, [this](OpenedScreen& screen) {
+        if (!std::exchange(bIsAwaitingScreen, false)) return screen.Owner().Destroy();
         UI = &screen;
         screen.IngameUI = this;
         screen.Hud = {EHud::MenuBar};
@@ -25,6 +27,7 @@ void Opener::Open() {
 }
 
 void Opener::Close() {
+    bIsAwaitingScreen = false;
     if (!UI) return;
     std::exchange(UI, nullptr)->Owner().Destroy();
     if (bHidesPenalty) UIManager::CheckHospitalJailTime();

@@ -36,6 +36,7 @@ class Opener : public Component, public IInteractable {
 public:
     void OnClick(const TapHit&) override { Open(); }
     void Open();
+    // Also a screen that is still on its way.
     void Close();
 
     Ref<OpenedScreen> UI;
@@ -51,6 +52,7 @@ private:
     AssetKey<Template> Opens;
     // The jail's or the hospital's countdown steps aside too.
     bool bHidesPenalty = false;
+    bool bIsAwaitingScreen = false;
 };
 
 }  // namespace game
