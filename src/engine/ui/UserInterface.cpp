@@ -85,6 +85,7 @@ void UserInterface::Begin(const Touch& touch) {
 void UserInterface::Move(Grip& grip, const Touch& touch) {
     if (grip.Held && !grip.Held->IsUsable()) std::exchange(grip.Held, nullptr)->Release(false);
     YieldToScrolling(grip, touch);
+    PassOn(grip, touch);
     if (!grip.Held) return;
 
     const bool bIsInside = ControlAt(touch.Position) == grip.Held.Get();
@@ -108,6 +109,17 @@ void UserInterface::YieldToScrolling(Grip& grip, const Touch& touch) const {
     if (grip.Held) grip.Held->Release(false);
     grip.Held = list;
     list->Press(touch.Position);
+}
+
+void UserInterface::PassOn(Grip& grip, const Touch& touch) const {
+    if (!grip.Held || !grip.Held->PassesFingersOn()) return;
+    Control* next = ControlAt(touch.Position);
+    if (!next || !next->PassesFingersOn() || !next->IsUsable() || next->IsHeld()) return;
+
+    grip.Held->Release(false);
+    grip.Held = next;
+    grip.bIsInside = true;
+    next->Press(touch.Position);
 }
 
 // A finger that is not down has no position, so the wheel turns the front-most list that has a row within reach.

@@ -68,6 +68,7 @@ private:
     void Move(Grip& grip, const Touch& touch);
     static void End(Grip& grip);
     void YieldToScrolling(Grip& grip, const Touch& touch) const;
+    void PassOn(Grip& grip, const Touch& touch) const;
     void RouteWheel() const;
     void RouteKeys();
     Button* ButtonFor(std::string_view key) const;

@@ -104,6 +104,22 @@ TEST_F(ControlsTest, TwoFingersHoldTwoButtonsAndAHiddenOneLetsGo) {
     EXPECT_THAT(TakeHeard(), ElementsAre("Gas up"));
 }
 
+TEST_F(ControlsTest, AFingerSlidesFromOneButtonToTheNextWhereBothPassItOn) {
+    Show(
+        "<Row gap='50'><Button name='Left' passesFingersOn='true'/><Button name='Right' passesFingersOn='true'/>"
+        "<Button name='Quit'/></Row>");
+    for (const std::string name : {"Left", "Right", "Quit"}) Listen(name);
+    Press(Middle("Left"));
+    // Between the two it still holds the first.
+    Move((Middle("Left") + Middle("Right")) / 2);
+    EXPECT_EQ(Get<Button>("Left").Look(), Control::ELook::Pressed);
+    Move(Middle("Right"));
+    EXPECT_THAT(TakeHeard(), ElementsAre("Left down", "Left up", "Right down"));
+    Move(Middle("Quit"));
+    Release(Middle("Quit"));
+    EXPECT_THAT(TakeHeard(), ElementsAre("Right up"));
+}
+
 TEST_F(ControlsTest, AButtonMayDestroyItsScreenWhileAnotherIsHeld) {
     Show("<Row><Button name='Close'/><Button name='Other'/></Row>");
     Get<Button>("Close").OnClick.Add([this] { Root->Destroy(); });

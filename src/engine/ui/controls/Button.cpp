@@ -10,7 +10,7 @@ bool Button::HasShortcut(std::string_view key) const {
 
 void Button::Describe(Fields& fields) {
     Control::Describe(fields);
-    FIELDS(OnClick, OnPress, OnRelease, OnEnter, OnExit, Shortcut);
+    FIELDS(OnClick, OnPress, OnRelease, OnEnter, OnExit, Shortcut, bPassesFingersOn);
 }
 REGISTER_COMPONENT(Button, .Needs = "RectTransform", .ImpliedBy = "onClick onPress");
 

@@ -18,8 +18,11 @@ public:
     Event<> OnEnter;
     Event<> OnExit;
     std::vector<std::string> Shortcut;
+    // For buttons that are held side by side, as on a gamepad.
+    bool bPassesFingersOn = false;
 
     bool HasShortcut(std::string_view key) const;
+    bool PassesFingersOn() const override { return bPassesFingersOn; }
 
     void Describe(Fields& fields) override;
 

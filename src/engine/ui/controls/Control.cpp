@@ -20,7 +20,8 @@ RectTransform& Control::Frame() const {
 
 Control::ELook Control::Look() const {
     if (!bIsInteractable) return bShowsDisabled ? ELook::Disabled : ELook::Normal;
-    return bShowsPress && bIsFingerInside ? ELook::Pressed : ELook::Normal;
+    const bool bIsPressed = PassesFingersOn() ? bIsHeld : bIsFingerInside;
+    return bShowsPress && bIsPressed ? ELook::Pressed : ELook::Normal;
 }
 
 void Control::Press(Vec2 screenPoint) {

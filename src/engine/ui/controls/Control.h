@@ -22,6 +22,8 @@ public:
     virtual ELook Look() const;
     // Whether a finger that wanders stays with it, also inside a scrolling list.
     virtual bool KeepsDrags() const { return false; }
+    // Whether a finger that slides from it on to another such control lets go of the one and presses the other.
+    virtual bool PassesFingersOn() const { return false; }
     virtual bool TakesTouches() const { return true; }
 
     // What the interface tells it. Every press is followed by one release, also if it is disabled in between.
