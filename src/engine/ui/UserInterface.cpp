@@ -12,8 +12,8 @@
 namespace engine {
 namespace {
 
-// How far a finger travels, in canvas units, before it is scrolling a list and no longer pressing what is in it.
-constexpr float SCROLL_THRESHOLD = 16;
+// In canvas units, so that it is as far for the hand on a screen of any resolution.
+constexpr float TAP_SLOP = 16;
 // How far a notch of the wheel scrolls.
 constexpr float WHEEL_STEP = 140;
 // In fractions of a control, for when something lies over its middle.
@@ -24,6 +24,10 @@ constexpr Vec2 PROBES[] = {{0.5f, 0.5f},   {0.15f, 0.5f},  {0.85f, 0.5f},  {0.5f
 
 UserInterface::UserInterface() {
     Renderer::Get().Overlay = [this](DrawList& list) { Draw(list); };
+}
+
+bool UserInterface::HasStrayed(Vec2 start, Vec2 now) {
+    return (now - start).Length() >= TAP_SLOP * Canvas::PixelsPerUnit();
 }
 
 Object* UserInterface::ObjectAt(Vec2 screenPoint) const {
@@ -100,7 +104,7 @@ void UserInterface::End(Grip& grip) {
 
 void UserInterface::YieldToScrolling(Grip& grip, const Touch& touch) const {
     if (grip.Held && grip.Held->KeepsDrags()) return;
-    if ((touch.Position - grip.Start).Length() < SCROLL_THRESHOLD * Canvas::PixelsPerUnit()) return;
+    if (!HasStrayed(grip.Start, touch.Position)) return;
     // A disabled row takes no press, but the list can be dragged by it all the same.
     const Control* origin = grip.Held ? grip.Held.Get() : ControlAt(grip.Start);
     ScrollList* list = origin ? origin->Owner().FindInParents<ScrollList>() : nullptr;

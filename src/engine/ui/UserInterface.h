@@ -27,6 +27,8 @@ public:
     bool IsOverUI(Vec2 screenPoint) const { return ObjectAt(screenPoint) != nullptr; }
     // Whether the finger came down on such a thing. It holds up to and including the frame in which the finger lifts.
     bool OwnsFinger(int finger) const { return Grips.contains(finger); }
+    // Whether a finger that came down at `start` has since gone too far for a tap. No hand holds quite still.
+    static bool HasStrayed(Vec2 start, Vec2 now);
     // While it is true, keys are text and mean nothing else.
     bool IsTyping() const { return bool(Focused); }
 

@@ -72,7 +72,7 @@ void InputHandler::Pan(const Touch& touch) {
     if (touch.Phase != ETouchPhase::Moved) return;
     SceneCamera().ShiftCamera(SceneCamera().ShiftFor(touch) * MovementSpeed);
     CheckMapCamLimits();
-    bIsMoving |= (touch.Position - GestureStart).Length() > TAP_SLOP;
+    bIsMoving |= UserInterface::HasStrayed(GestureStart, touch.Position);
 }
 
 void InputHandler::Zoom(float sizeChange) {

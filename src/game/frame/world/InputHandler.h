@@ -10,9 +10,6 @@ namespace game {
 // Turns a finished tap into a click on the world, and on the open map lets one finger pan and two zoom.
 class InputHandler : public Component {
 public:
-    // No hand holds quite still: a touch that strays fewer pixels than this is still a tap.
-    static constexpr float TAP_SLOP = 10;
-
     // For a mini-game's frame step: clicks what a finger has just landed on, unless that is the UI.
     static void ClickOnTouchBegan();
     static std::optional<TapHit> HitAt(Vec2 screenPosition);

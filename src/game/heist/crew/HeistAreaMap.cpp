@@ -1,10 +1,10 @@
 #include "game/heist/crew/HeistAreaMap.h"
 
 #include "engine/templates/Fields.h"
+#include "engine/ui/UserInterface.h"
 #include "game/frame/GameManager.h"
 #include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
-#include "game/frame/world/InputHandler.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistPlan.h"
 #include "game/heist/crew/HeistStart.h"
@@ -59,7 +59,7 @@ void HeistAreaMap::OnPointerDown(Vec2 screenPoint) {
 }
 
 void HeistAreaMap::OnPointerHeld(const Touch& touch) {
-    bIsMoving_Area |= (touch.Position - TouchStart).Length() > InputHandler::TAP_SLOP;
+    bIsMoving_Area |= UserInterface::HasStrayed(TouchStart, touch.Position);
     const Vec3 home = HeistGameplayUI::Around(*this).Stage().MapCamera.Location;
     const Vec3 moved = SceneCamera().GetCameraLocation() + SceneCamera().ShiftFor(touch);
     SceneCamera().MoveCamera({std::clamp(moved.x, home.x - Area_CameraLimit.x, home.x + Area_CameraLimit.x),
