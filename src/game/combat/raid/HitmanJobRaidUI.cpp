@@ -80,6 +80,7 @@ void HitmanJobRaidUI::ShowControls() {
     OutCoverUI->SetActive(Base->bIsStarted && bIsOut);
     ReloadButton->SetInteractable(player.CanReload());
     ReloadHint->SetActive(player.CanReload() && player.CurrentWeapon().Properties.IsLow());
+    CoverHint->SetActive(!player.CurrentWeapon().Properties.IsLoaded());
     SwitchWeaponButton->SetInteractable(player.CanSwitchWeapon());
 }
 
@@ -109,7 +110,8 @@ void HitmanJobRaidUI::OnClick_RunAway() {
 
 void HitmanJobRaidUI::Describe(Fields& fields) {
     FIELDS(TimerText, Vitals, RoomMap, Result, InCoverUI, OutCoverUI, ShootingArea, AttackButton);
-    FIELDS(ReloadButton, SwitchWeaponButton, ReloadHint, AmmoText, WeaponIcon, CoverFade, DryFireSoundSource);
+    FIELDS(ReloadButton, SwitchWeaponButton, ReloadHint, CoverHint, AmmoText, WeaponIcon, CoverFade,
+           DryFireSoundSource);
     HANDLERS(OnClick_Cover, OnClick_Reload, OnClick_SwitchWeapon, OnClick_RunAway, OnCross_ShootingArea);
 }
 REGISTER_COMPONENT(HitmanJobRaidUI);

@@ -48,6 +48,8 @@ private:
     Ref<Object> ShootingArea, AttackButton;
     Ref<Button> ReloadButton, SwitchWeaponButton;
     Ref<Object> ReloadHint;
+    // An empty gun can only be reloaded, or swapped, behind cover.
+    Ref<Object> CoverHint;
     Ref<TextComponent> AmmoText;
     Ref<Image> WeaponIcon;
     Ref<ScreenFlash> CoverFade;
