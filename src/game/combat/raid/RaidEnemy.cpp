@@ -119,7 +119,7 @@ void RaidEnemy::Act() {
 }
 
 void RaidEnemy::OnLateFrame() {
-    if (Head) Signs->SetPosition({AITransform->Position().x, Head->Position().y});
+    if (Head) Signs->SetPosition(Head->Position().XY());
 }
 
 bool RaidEnemy::TakeDamage(int damage, EBodyPart part) {
