@@ -62,6 +62,13 @@ TEST_F(MenuTest, ASpeedJobInMilesRoundsItsGoalUpAndItsProgressDown) {
     EXPECT_TRUE(IsTextShown("49 mph / 63 mph"));
 }
 
+TEST_F(MenuTest, AJobThatOnlyTheServerKnowsIsLeftOut) {
+    Play("start rookie");
+    Account().DailyJobsProperties = {{{EDailyJobType{9}, 100, 500}, {EDailyJobType::Money, 200, 500}}, 1000, 1};
+    Account().DailyJobProgresses = {Account().DailyJobsProperties, {}};
+    Play("tap MenuButton\n tap DailyJobsButton\n expect text \"$0 / $200\"");
+}
+
 TEST_F(MenuTest, TacticsCountAsSavedOnlyOnceTheServerHasThem) {
     Play(R"(start rookie
             tap MenuButton

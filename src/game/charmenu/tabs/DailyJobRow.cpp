@@ -25,6 +25,8 @@ std::string_view FigureFormat(EDailyJobType type) {
 
 void DailyJobRow::ShowJob(const DailyJob_Json& job, int progress, bool bIsCollected) {
     const auto type = static_cast<size_t>(job.Type);
+    // A newer server may set jobs that this game does not know.
+    if (type >= JOB_DESCRIPTIONS.size()) return Owner().SetActive(false);
     JobIcon->SetSprite(JobIcons.at(type));
     JobText->Show(JOB_DESCRIPTIONS.at(type));
     ShowPrize(job.Prize, progress >= job.Limit, bIsCollected);
