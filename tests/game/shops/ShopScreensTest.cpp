@@ -37,6 +37,16 @@ protected:
         return ids;
     }
 
+    void TryOnAVest() {
+        Play(R"(start veteran
+                own 05_002
+                tap ArmoryDoor
+                tap Category/Gear
+                tap GearPanel/BodyTab
+                tap GearPanel/Slot0
+                wait 1)");
+    }
+
     server::Player Stored() { return Session.Server().Read(Session.PlayerID()); }
 };
 
@@ -131,28 +141,15 @@ TEST_F(ShopScreens, TheLatestOfSeveralQuickSelectionsIsTheOneOnShow) {
 }
 
 TEST_F(ShopScreens, ChangingTheCategoryDropsTheSelectionAndItsTryOn) {
-    Play(R"(start veteran
-            own 05_002
-            tap ArmoryDoor
-            tap Category/Gear
-            tap GearPanel/BodyTab
-            tap GearPanel/Slot0
-            wait 1)");
+    TryOnAVest();
     EXPECT_TRUE(Figure().BulletproofVest);
     Play("tap GearPanel/HeadTab\n wait 1\n expect no GearPanel/Equip");
     EXPECT_FALSE(Figure().BulletproofVest);
 }
 
 TEST_F(ShopScreens, WhatIsSoldLeavesItsSlotThoughASecondFingerHasOpenedAnotherTab) {
-    Play(R"(start veteran
-            own 05_002
-            tap ArmoryDoor
-            tap Category/Gear
-            tap GearPanel/BodyTab
-            tap GearPanel/Slot0
-            tap GearPanel/Equip
-            wait 1
-            tap GearPanel/Sell)");
+    TryOnAVest();
+    Play("tap GearPanel/Equip\n wait 1\n tap GearPanel/Sell");
     The<ArmoryUI>().Owner().FindChild("GearPanel/Pages/GearTabs/HeadTab")->Find<Button>()->OnClick.Raise();
     Play("tap Yes\n tap OK\n tap GearPanel/Back\n tap Yes\n until Category/Gear");
 }
