@@ -24,8 +24,10 @@ constexpr std::chrono::seconds SENDMAIL_TIMEOUT{10};
 constexpr std::chrono::milliseconds SENDMAIL_POLL_PERIOD{10};
 
 std::string Compose(const Letter& letter) {
-    return fmt::format("To: {}\nSubject: {}\nContent-Type: text/plain; charset=utf-8\n\n{}", letter.To, letter.Subject,
-                       letter.Body);
+    return fmt::format(
+        "To: {}\nSubject: {}\nMIME-Version: 1.0\nContent-Type: text/plain; charset=utf-8\n"
+        "Content-Transfer-Encoding: 8bit\n\n{}",
+        letter.To, letter.Subject, letter.Body);
 }
 
 pid_t Spawn(std::string program, std::string recipient, int input) {

@@ -4,6 +4,7 @@
 
 #include "rules/AccountRules.h"
 #include "server/accounts/Login.h"
+#include "server/accounts/RecoveryTexts.h"
 #include "server/accounts/Validation.h"
 #include "server/core/Secrets.h"
 #include "server/http/ApiError.h"
@@ -14,17 +15,8 @@ namespace {
 
 constexpr std::chrono::minutes LINK_LIFETIME{60};
 
-constexpr std::string_view LETTER = R"(Hello {},
-
-To choose a new password for Brackenfold, open this link within {} minutes. It works once.
-
-{}{}?token={}
-
-If you did not ask for this, ignore this message: your password stays as it is.
-)";
-
 constexpr std::string_view PAGE = R"(<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<html lang="{}"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Brackenfold</title>
 <style>
 body {{ font: 1.1rem/1.5 Lato, sans-serif; background: #171a24; color: #eee; max-width: 24rem; margin: 15vh auto; }}
@@ -39,22 +31,25 @@ button {{ background: #f2b632; font-weight: bold; }}
 
 constexpr std::string_view FORM = R"(<form method="post" action="reset">
 <input type="hidden" name="token" value="{}">
-<input type="password" name="password" aria-label="New password" autocomplete="new-password" minlength="6"
+<input type="hidden" name="language" value="{}">
+<input type="password" name="password" aria-label="{}" autocomplete="new-password" minlength="6"
  maxlength="100" required autofocus>
-<button>Change password</button>
+<button>{}</button>
 </form>)";
 
-HttpResponse Page(EHttpStatus status, std::string_view message, std::string_view form = {}) {
-    return {status, fmt::format(PAGE, message, form), "text/html; charset=utf-8"};
+HttpResponse Page(EHttpStatus status, const RecoveryTexts& texts, std::string_view message,
+                  std::string_view form = {}) {
+    return {status, fmt::format(PAGE, texts.Language, message, form), "text/html; charset=utf-8"};
 }
 
 // Only for a token that has been found valid: then it is our own hexadecimal text, and needs no escaping.
-HttpResponse FormPage(EHttpStatus status, std::string_view token) {
-    return Page(status, "Choose a new password of 6 to 100 characters.", fmt::format(FORM, token));
+HttpResponse FormPage(EHttpStatus status, const RecoveryTexts& texts, std::string_view token) {
+    return Page(status, texts, texts.ChoosePassword,
+                fmt::format(FORM, token, texts.Language, texts.NewPassword, texts.ChangePassword));
 }
 
-HttpResponse DeadLinkPage() {
-    return Page(EHttpStatus::NotFound, "This link has expired or has been used. Ask for a new one in the game.");
+HttpResponse DeadLinkPage(const RecoveryTexts& texts) {
+    return Page(EHttpStatus::NotFound, texts, texts.DeadLink);
 }
 
 std::optional<std::string> FindOwner(Context& context, std::string_view token) {
@@ -62,16 +57,17 @@ std::optional<std::string> FindOwner(Context& context, std::string_view token) {
 }
 
 // Whoever knew the old password or held the linked device is shut out, and every link that was sent is spent.
-HttpResponse ChangePassword(Context& context, std::string_view token, const std::string& hash, const Peer& peer) {
+HttpResponse ChangePassword(Context& context, const RecoveryTexts& texts, std::string_view token,
+                            const std::string& hash, const Peer& peer) {
     const auto owner = FindOwner(context, token);
-    if (!owner) return DeadLinkPage();
+    if (!owner) return DeadLinkPage(texts);
     Account account = context.Data.Accounts.Find(*owner).value();
     account.PasswordHash = hash;
     account.DeviceHash.clear();
     context.Data.Accounts.Save(account);
     context.Data.Tokens.RevokeAll(account.ID);
     RememberAddress(context, account, peer);
-    return Page(EHttpStatus::Ok, "Your password has been changed, and every device logged out. Log in with it now.");
+    return Page(EHttpStatus::Ok, texts, texts.PasswordChanged);
 }
 
 }  // namespace
@@ -89,9 +85,12 @@ Outcome SendRecoveryEmail(Context& context, Exchange& exchange) {
 
     const std::string token =
         context.Data.Tokens.Issue(ETokenKind::Recovery, account->ID, exchange.Now + LINK_LIFETIME);
-    Letter letter{account->Email, "Your Brackenfold password",
-                  fmt::format(LETTER, account->Username, LINK_LIFETIME.count(), context.PublicUrl,
-                              rules::Paths::RESET_FORM, token)};
+    const RecoveryTexts& texts = FindRecoveryTexts(account->Language);
+    // The link names the language too: a dead one no longer says whose it was.
+    const std::string link =
+        fmt::format("{}{}?token={}&language={}", context.PublicUrl, rules::Paths::RESET_FORM, token, texts.Language);
+    Letter letter{account->Email, std::string{texts.Subject},
+                  fmt::format(fmt::runtime(texts.Letter), account->Username, LINK_LIFETIME.count(), link)};
     const auto send = [=, &context, letter = std::move(letter)]() -> Step {
         try {
             context.Mail.Send(letter);
@@ -108,17 +107,22 @@ Outcome SendRecoveryEmail(Context& context, Exchange& exchange) {
 
 Outcome ShowResetForm(Context& context, Exchange& exchange) {
     const std::string_view target = exchange.Request.Target;
-    const std::string token = FormValue(target.substr(target.find('?') + 1), "token");
-    return FindOwner(context, token) ? FormPage(EHttpStatus::Ok, token) : DeadLinkPage();
+    const std::string_view query = target.substr(target.find('?') + 1);
+    const RecoveryTexts& texts = FindRecoveryTexts(FormValue(query, "language"));
+    const std::string token = FormValue(query, "token");
+    return FindOwner(context, token) ? FormPage(EHttpStatus::Ok, texts, token) : DeadLinkPage(texts);
 }
 
 Outcome ResetPassword(Context& context, Exchange& exchange) {
+    const RecoveryTexts& texts = FindRecoveryTexts(FormValue(exchange.Request.Body, "language"));
     const std::string token = FormValue(exchange.Request.Body, "token");
     const std::string password = FormValue(exchange.Request.Body, "password");
-    if (!FindOwner(context, token)) return DeadLinkPage();
-    if (!IsPassword(password)) return FormPage(EHttpStatus::BadRequest, token);
-    return Detour{[=, &context, peer = exchange.Request.Peer]() -> Step {
-        return [=, &context, hash = HashPassword(password)] { return ChangePassword(context, token, hash, peer); };
+    if (!FindOwner(context, token)) return DeadLinkPage(texts);
+    if (!IsPassword(password)) return FormPage(EHttpStatus::BadRequest, texts, token);
+    return Detour{[=, &context, &texts, peer = exchange.Request.Peer]() -> Step {
+        return [=, &context, &texts, hash = HashPassword(password)] {
+            return ChangePassword(context, texts, token, hash, peer);
+        };
     }};
 }
 

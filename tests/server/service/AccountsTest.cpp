@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include <fstream>
+#include <map>
 
 #include "backend/Client.h"
 #include "local/ScratchFolder.h"
@@ -171,6 +172,23 @@ TEST_F(Accounts, ARecoveryLinkWorksOnceAndNotForLong) {
     EXPECT_EQ(Try(&Client::LoginWithDevice, "Alice", false), AccountNotFound);
     EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "first pass"), InvalidUsernameOrPassword);
     EXPECT_EQ(Try(&Client::LoginWithUsername, "Alice", "new päss&"), OK);
+}
+
+TEST_F(Accounts, ARecoverySpeaksThePlayersLanguage) {
+    AddCredentials();
+    const std::map<std::string_view, std::string_view> words{{"en", "password"},     {"es", "contraseña"},
+                                                             {"fr", "mot de passe"}, {"it", "password"},
+                                                             {"pt", "senha"},        {"tr", "şifre"}};
+    for (const auto& [language, word] : words) {
+        SCOPED_TRACE(language);
+        ASSERT_EQ(Try(&Client::SetLanguage, language), OK);
+        const std::string link = "/reset?" + MailedToken();
+        const auto marked = HasSubstr(fmt::format(R"(lang="{}")", language));
+        EXPECT_THAT(Server.Outbox().back().Body, HasSubstr(word));
+        EXPECT_THAT(Server.Handle({"GET", link}).Body, AllOf(marked, HasSubstr(word), HasSubstr("<form")));
+        Server.Skip(61min);
+        EXPECT_THAT(Server.Handle({"GET", link}).Body, AllOf(marked, testing::Not(HasSubstr("<form"))));
+    }
 }
 
 TEST_F(Accounts, AFullBanMeterBansForLongerAndThenForGood) {
