@@ -46,6 +46,15 @@ TEST_F(WarehouseTest, NoDealIsMadeAtYesterdaysPrices) {
     EXPECT_EQ(Account().GetTotalMoney(), money - 10 * newPrice);
 }
 
+TEST_F(WarehouseTest, TheDaysNewPricesAppearWhileTheScreenIsOpen) {
+    Play("tap Move\n tap Smuggle");
+    const int64_t oldPrice = Account().SmugglingPrices.Coke.back();
+    Play("skip 86400\n wait 15");
+    const int64_t newPrice = Account().SmugglingPrices.Coke.back();
+    ASSERT_NE(newPrice, oldPrice);
+    EXPECT_TRUE(IsTextShown(Format("${0:n0}", newPrice)));
+}
+
 TEST_F(WarehouseTest, ACooldownThatTheGameMissedStartsItsTimers) {
     Play("tap Move\n tap Smuggle\n tap ToSell\n tap Sell/Good0/Most");
     Edit([](server::Call& call) { call.Player.Smuggling = call.Now + 90s; });

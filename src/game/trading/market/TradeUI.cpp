@@ -2,6 +2,7 @@
 
 #include "engine/os/OperatingSystem.h"
 #include "engine/templates/Fields.h"
+#include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/Forms.h"
@@ -30,6 +31,17 @@ void TradeUI::Initialize() {
     Info_InfoText->UpdateParameters(HourOfNewPrices());
     NextTimeCountdown();
     ShowOnly(*Main);
+    StartRoutine(FollowPrices());
+}
+
+// A trader may be waiting for the day's new prices. Only an order keeps those that it was begun at, so that no deal is
+// made at a price that nobody had time to read.
+Routine TradeUI::FollowPrices() {
+    for (;;) {
+        const DateTime end = Account().DailyUpdateTime;
+        while (Account().DailyUpdateTime == end) co_await NextFrame();
+        if (!Buy->Owner().IsActiveSelf() && !Sell->Owner().IsActiveSelf()) Redraw();
+    }
 }
 
 TradeTerminal& TradeUI::Terminal() const {

@@ -65,6 +65,7 @@ private:
     TradeTerminal& Terminal() const;
     void Redraw();
     void NextTimeCountdown();
+    Routine FollowPrices();
     void ShowOnly(Object& panel);
 
     void OnClick_Buy() { OpenForm(*Buy); }
