@@ -64,9 +64,12 @@ void CardSelection::Initialize(const ActivityResult& result, ERewardType reward,
 }
 
 void CardSelection::ShowVerdict(const ActivityResult& result) {
-    WinDressing->SetActive(IsWin(result.CardType));
-    LoseDressing->SetActive(!IsWin(result.CardType));
-    VerdictText->Show(VerdictOn(result));
+    const std::string_view verdict = VerdictOn(result);
+    // A delivery that was caught still draws a winner's card.
+    const bool bWentWell = IsWin(result.CardType) && verdict != Headlines::WentWrong;
+    WinDressing->SetActive(bWentWell);
+    LoseDressing->SetActive(!bWentWell);
+    VerdictText->Show(verdict);
     TakeText->SetText(Format(Formats::AddedMoney, result.Take));
     TakeText->Owner().SetActive(result.Take > 0);
 }
