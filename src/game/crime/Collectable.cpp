@@ -29,6 +29,12 @@ const ReplyLadder COLLECT_LADDER{.Function = API::Collect,
                                            {2, PopupKeys::CollectExeErrorType, EReport::Bug},
                                            {3, PopupKeys::CollectExeErrorIndex, EReport::Bug}}};
 
+constexpr std::string_view NO_ROOM = "collect_no_room";
+
+bool IsWarehouseFull() {
+    return TotalStock(Account().MyWarehouse) >= Account().WarehouseData.InventoryLimit;
+}
+
 // False, with nothing changed, when the reply holds no goods that the game knows.
 bool Unpack(const Reply& reply) {
     const auto contents = reply.Get<PackageContents>(JsonKeys::HiddenPackage);
@@ -52,6 +58,8 @@ public:
     }
 
     void OnClick(const TapHit&) override {
+        // It can be opened only once, and what does not fit in is lost.
+        if (IsWarehouseFull()) return ShowOutcome(NO_ROOM);
         const auto onReply = [package = Ref(this), index = CollectableIndex](const Reply& reply) {
             if (reply.Code() == PACKAGE_ALREADY_COLLECTED) {
                 ShowOutcome(PopupKeys::CollectExeErrorAlreadyCollected);
