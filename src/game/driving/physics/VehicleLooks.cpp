@@ -46,6 +46,8 @@ void VehicleLooks::OnFrame() {
     const float speed = Car->GetCurrentSpeedKPH();
     Paint->SetColor(Car->IsWrecked() ? BURNT_OUT : Color());
     ShowLights(speed);
+    // Rubber lies along the way a vehicle slides, wherever its nose points.
+    SkidMarks->Owner().SetRotation({0, 0, Car->CarBody->Velocity().Angle()});
     Run(*SkidMarks, Car->IsBraking() && speed > SKIDDING_SPEED);
     Run(*Smoke, Car->GetArmorShare() < SMOKING_ARMOR_SHARE);
 }
