@@ -65,7 +65,10 @@ void UserInterface::RouteInput() {
     for (const Touch& touch : Input::Touches()) {
         if (touch.Phase == ETouchPhase::Began) {
             Begin(touch);
-        } else if (const auto grip = Grips.find(touch.Finger); grip != Grips.end()) {
+            continue;
+        }
+        SlideOn(touch);
+        if (const auto grip = Grips.find(touch.Finger); grip != Grips.end()) {
             Move(grip->second, touch);
             if (touch.Phase == ETouchPhase::Ended) End(grip->second);
         }
@@ -89,7 +92,6 @@ void UserInterface::Begin(const Touch& touch) {
 void UserInterface::Move(Grip& grip, const Touch& touch) {
     if (grip.Held && !grip.Held->IsUsable()) std::exchange(grip.Held, nullptr)->Release(false);
     YieldToScrolling(grip, touch);
-    PassOn(grip, touch);
     if (!grip.Held) return;
 
     const bool bIsInside = ControlAt(touch.Position) == grip.Held.Get();
@@ -115,14 +117,16 @@ void UserInterface::YieldToScrolling(Grip& grip, const Touch& touch) const {
     list->Press(touch.Position);
 }
 
-void UserInterface::PassOn(Grip& grip, const Touch& touch) const {
-    if (!grip.Held || !grip.Held->PassesFingersOn()) return;
+// Nobody looks at their thumbs: one may also come down beside such a control, or on one that another still holds.
+void UserInterface::SlideOn(const Touch& touch) {
+    const auto grip = Grips.find(touch.Finger);
+    Control* held = grip == Grips.end() ? nullptr : grip->second.Held.Get();
+    if (held && !held->PassesFingersOn()) return;
     Control* next = ControlAt(touch.Position);
     if (!next || !next->PassesFingersOn() || !next->IsUsable() || next->IsHeld()) return;
 
-    grip.Held->Release(false);
-    grip.Held = next;
-    grip.bIsInside = true;
+    if (held) held->Release(false);
+    Grips[touch.Finger] = {.Held = next, .Start = touch.Position};
     next->Press(touch.Position);
 }
 

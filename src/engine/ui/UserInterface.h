@@ -58,7 +58,7 @@ public:
     void Arrange() { Shown = ArrangeCanvases(); }
 
 private:
-    // A finger that came down on the interface.
+    // A finger that came down on the interface, or slid on to it.
     struct Grip {
         Ref<Control> Held;
         Vec2 Start;
@@ -67,10 +67,10 @@ private:
     };
 
     void Begin(const Touch& touch);
+    void SlideOn(const Touch& touch);
     void Move(Grip& grip, const Touch& touch);
     static void End(Grip& grip);
     void YieldToScrolling(Grip& grip, const Touch& touch) const;
-    void PassOn(Grip& grip, const Touch& touch) const;
     void RouteWheel() const;
     void RouteKeys();
     Button* ButtonFor(std::string_view key) const;

@@ -120,6 +120,20 @@ TEST_F(ControlsTest, AFingerSlidesFromOneButtonToTheNextWhereBothPassItOn) {
     EXPECT_THAT(TakeHeard(), ElementsAre("Right up"));
 }
 
+TEST_F(ControlsTest, AFingerTakesSuchAButtonFromBesideItOrFromAnotherFinger) {
+    Show("<Button name='Gas' size='100' passesFingersOn='true'/>");
+    Listen("Gas");
+    Press({});
+    Move(Middle("Gas"));
+    EXPECT_THAT(TakeHeard(), ElementsAre("Gas down"));
+
+    Press(Middle("Gas"), 1);
+    Release(Middle("Gas"));
+    EXPECT_THAT(TakeHeard(), ElementsAre("Gas up", "Gas click", "Gas down"));
+    Release(Middle("Gas"), 1);
+    EXPECT_THAT(TakeHeard(), ElementsAre("Gas up", "Gas click"));
+}
+
 TEST_F(ControlsTest, AButtonMayDestroyItsScreenWhileAnotherIsHeld) {
     Show("<Row><Button name='Close'/><Button name='Other'/></Row>");
     Get<Button>("Close").OnClick.Add([this] { Root->Destroy(); });

@@ -22,7 +22,7 @@ public:
     virtual ELook Look() const;
     // Whether a finger that wanders stays with it, also inside a scrolling list.
     virtual bool KeepsDrags() const { return false; }
-    // Whether a finger that slides from it on to another such control lets go of the one and presses the other.
+    // Whether a finger presses it by sliding on to it, and lets go by sliding on to another such control.
     virtual bool PassesFingersOn() const { return false; }
     virtual bool TakesTouches() const { return true; }
 
