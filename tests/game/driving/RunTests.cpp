@@ -1,12 +1,16 @@
 #include "engine/audio/AudioListener.h"
 #include "engine/input/Input.h"
+#include "engine/ui/RectTransform.h"
 #include "game/account/items/Items.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/driving/DriveTest.h"
 #include "game/driving/Road.h"
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveFinishLine.h"
+#include "game/driving/ui/DriveBanner.h"
+#include "game/driving/ui/DriveGameplayUI.h"
 #include "game/frame/GameManager.h"
+#include "game/frame/world/CameraController.h"
 #include "server/steps/Penalties.h"
 
 namespace game {
@@ -88,13 +92,16 @@ TEST_F(DriveTest, WreckInAPursuitEndsTheRunOnceAndLeavesNoArmorAndNoCar) {
     EXPECT_EQ(OnServer().Inventory.back().CustomData.at("CurrentArmor"), "0");
 }
 
-TEST_F(DriveTest, QuittingAfterCrossingFirstIsAWin) {
+TEST_F(DriveTest, CrossingFirstIsAWinThatNeitherHidesAPursuedPlayerNorIsLostByQuitting) {
     StartRace("on", COUPE);
     const int64_t before = Account().GetTotalMoney();
     Run().Chase.StartPursuit();
-    MovePlayer({Run().FinishLine->Owner().Position().x + 5, Road::LANE_LOCATIONS_Y[0]}, 100);
-    Play("skip 100\n until text \"You win\" 1");
+    MovePlayer({Run().FinishLine->Owner().Position().x + 5, Road::LANE_LOCATIONS_Y.back()}, 100);
+    Play("skip 100\n until text \"You win\" 1\n wait 0.5");
     ASSERT_FALSE(Run().HasEnded());
+    const Object& verdict = *Run().GameplayUI->Banner->Owner().FindChild("Verdict");
+    const Rect hidden = verdict.LocalToWorld().Bounds(verdict.Find<RectTransform>()->Box());
+    EXPECT_FALSE(hidden.Contains(SceneCamera().GetCamera().WorldToScreen(Run().Player().Owner().Position())));
     Play("tap Quit");
     AwaitCards();
     EXPECT_GT(Account().GetTotalMoney(), before);

@@ -44,6 +44,8 @@ void DriveFinishLine::OnPlayerCrossed() {
     DriveGameplayUI& screen = *Controller->GameplayUI;
     if (Controller->IsRace()) {
         screen.NewInfo(Localization::Text(FINISHED_INFO, GetPositionText(*PlayerPosition)));
+        // With the police about, the player still has to see where they drive.
+        Controller->KeepBannerClear();
         bIsOpponentFinished ? screen.Banner->Mourn(RACE_LOST) : screen.Banner->Celebrate(RACE_WON);
     }
     if (Controller->Chase.IsOn()) {

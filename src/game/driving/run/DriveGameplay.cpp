@@ -188,6 +188,10 @@ void DriveGameplay::CountTakedown(const Vehicle& wreck, int speedPoints) {
     GameplayUI->NewInfo(Localization::Text(TAKEDOWN_INFO, wreck.ItemName, Format(Formats::Number, speedPoints)));
 }
 
+void DriveGameplay::KeepBannerClear() const {
+    GameplayUI->Banner->SetRaised(Player().Position().y < Road::CENTER_Y);
+}
+
 void DriveGameplay::EndGameCheck() {
     if (Chase.Phase == EPursuitPhase::Busted) {
         StartRoutine(ShowBustedScene(End(EDriveOutcome::Busted)));
@@ -217,8 +221,7 @@ RunReport DriveGameplay::End(EDriveOutcome outcome) {
     player.bIsInvincible = true;
     player.Breaker.SwitchOff();
     player.SetSteering(0);
-    // The view closes in on a vehicle that stops, and the banner must not hide it.
-    if (player.Position().y < Road::CENTER_Y) GameplayUI->Banner->Raise();
+    KeepBannerClear();
     return {.Outcome = outcome,
             .Armor = std::max(player.GetArmor(), 0),
             .Damage = player.GetDamage(),

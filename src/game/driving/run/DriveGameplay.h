@@ -46,6 +46,8 @@ public:
     void Start() { bIsStarted = true; }
     void Abandon();
     void CountTakedown(const Vehicle& wreck, int speedPoints);
+    // Puts the banner over the half of the road that the player is not on.
+    void KeepBannerClear() const;
 
     bool IsRace() const { return Type == EDriveType::StreetRace; }
     bool HasStarted() const { return bIsStarted; }

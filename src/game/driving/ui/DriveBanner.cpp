@@ -19,8 +19,8 @@ void DriveBanner::Describe(Fields& fields) {
     FIELDS(Stage, Ribbon, Words, GoodRibbon, BadRibbon, Rise);
 }
 
-void DriveBanner::Raise() {
-    Owner().Find<RectTransform>()->SetAnchoredPosition({0, Rise});
+void DriveBanner::SetRaised(bool bIsRaised) {
+    Owner().Find<RectTransform>()->SetAnchoredPosition({0, bIsRaised ? Rise : 0});
 }
 
 void DriveBanner::Show(std::string_view key, const Sprite& ribbon) {

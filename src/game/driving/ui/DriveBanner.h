@@ -12,8 +12,8 @@ public:
     void Celebrate(std::string_view key) { Show(key, GoodRibbon); }
     void Mourn(std::string_view key) { Show(key, BadRibbon); }
 
-    // It stands over the lower lanes, unless it is raised.
-    void Raise();
+    // It stands over the lower lanes, or raised over the upper ones.
+    void SetRaised(bool bIsRaised);
 
     void Describe(Fields& fields) override;
 
