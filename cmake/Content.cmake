@@ -2,6 +2,9 @@
 set(SHARE_FOLDER ${PROJECT_BINARY_DIR}/share)
 file(MAKE_DIRECTORY ${SHARE_FOLDER})
 file(CREATE_LINK ${PROJECT_SOURCE_DIR}/data ${SHARE_FOLDER}/data SYMBOLIC)
+# The server shows the page wherever it has been built.
+set(PAGE_FOLDER ${PROJECT_SOURCE_DIR}/build/page/site)
+file(CREATE_LINK ${PAGE_FOLDER} ${SHARE_FOLDER}/page SYMBOLIC)
 
 # The cook knows by itself what is out of date, so it simply runs with every build.
 add_custom_target(cook

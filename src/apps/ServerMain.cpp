@@ -66,6 +66,7 @@ sigset_t BlockStopSignals() {
 int main(int argc, char** argv) {
     CLI::App app{"The Brackenfold game server."};
     server::ServerOptions options;
+    options.Listen.PageFolder = options.ContentFolder.parent_path() / "page";
     DescribeOptions(app, options);
     CLI11_PARSE(app, argc, argv);
 

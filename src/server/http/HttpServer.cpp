@@ -9,6 +9,7 @@
 #include <boost/asio/redirect_error.hpp>
 #include <boost/asio/ssl.hpp>
 #include <boost/asio/steady_timer.hpp>
+#include <boost/asio/thread_pool.hpp>
 #include <boost/asio/use_awaitable.hpp>
 #include <boost/asio/write.hpp>
 #include <boost/beast/core/flat_buffer.hpp>
@@ -22,6 +23,7 @@
 #include "rules/realtime/Messages.h"
 #include "server/core/Log.h"
 #include "server/http/ApiError.h"
+#include "server/http/Download.h"
 #include "server/http/Upgrade.h"
 
 namespace server {
@@ -56,6 +58,9 @@ struct Shared {
     HttpServer::Handler Handler;
     WebSocketService* Sockets = nullptr;
     std::optional<asio::ssl::context> Tls;
+    std::filesystem::path PageFolder;
+    // Where the page's files are read, so that nothing else waits for the disk.
+    asio::thread_pool Disk{1};
     std::chrono::milliseconds StallTimeout;
     std::chrono::milliseconds SilenceTimeout;
     std::set<Connection*> Open;
@@ -83,9 +88,9 @@ std::string Serialize(const HttpResponse& response, bool bKeepAlive) {
     const auto status = static_cast<unsigned>(response.Status);
     return fmt::format(
         "HTTP/1.1 {} {}\r\nContent-Type: {}\r\nContent-Length: {}\r\nConnection: {}\r\nCache-Control: no-store\r\n"
-        "Referrer-Policy: no-referrer\r\nX-Content-Type-Options: nosniff\r\nX-Frame-Options: DENY\r\n\r\n{}",
+        "{}\r\n{}",
         status, std::string_view{http::obsolete_reason(http::int_to_status(status))}, response.ContentType,
-        response.Body.size(), bKeepAlive ? "keep-alive" : "close", response.Body);
+        response.Body.size(), bKeepAlive ? "keep-alive" : "close", USUAL_HEADERS, response.Body);
 }
 
 // The answer to a request that could not be read.
@@ -155,6 +160,10 @@ private:
 
             // The request may have come in just as the socket was closed. It could be run, but never answered.
             if (Server.bStopping) co_return;
+            if (!error && co_await SendFromPage(stream, parser.get())) {
+                bKeepAlive = parser.keep_alive();
+                continue;
+            }
             bAnswering = true;
             HttpResponse response;
             if (error) {
@@ -171,6 +180,29 @@ private:
             bKeepAlive = bKeepAlive && !Server.bStopping;
         }
         co_await Linger();
+    }
+
+    // False if the page has nothing to do with this request. A slow line may take as long over each part as another
+    // connection may be idle.
+    template <class Stream>
+    awaitable<bool> SendFromPage(Stream& stream, const http::request<http::string_body>& message) {
+        const bool bGets = message.method() == http::verb::get;
+        if (Server.PageFolder.empty() || !(bGets || message.method() == http::verb::head)) co_return false;
+        Download download{
+            Server.PageFolder,
+            {message.target(), message[http::field::accept_encoding], message[http::field::if_none_match], bGets}};
+        std::string part = co_await NextOf(download);
+        if (part.empty()) co_return false;
+        for (; !part.empty(); part = co_await NextOf(download)) {
+            Allow(IDLE_TIMEOUT);
+            co_await asio::async_write(stream, asio::buffer(part), use_awaitable);
+        }
+        co_return true;
+    }
+
+    awaitable<std::string> NextOf(Download& download) {
+        const auto next = [&download]() -> awaitable<std::string> { co_return download.Next(); };
+        co_return co_await asio::co_spawn(Server.Disk, next, use_awaitable);
     }
 
     template <class Stream>
@@ -252,7 +284,8 @@ private:
 class HttpServer::Listener {
 public:
     explicit Listener(const ListenOptions& options)
-        : State{.StallTimeout = options.StallTimeout,
+        : State{.PageFolder = options.PageFolder,
+                .StallTimeout = options.StallTimeout,
                 .SilenceTimeout = options.SilenceTimeout.value_or(rules::realtime::SILENCE_LIMIT)},
           Known(options.Trusted),
           Connections(WithinDescriptorLimit(options.Connections)),

@@ -21,6 +21,8 @@ struct ListenOptions {
     std::uint16_t Port = 0;
     std::filesystem::path Certificate;
     std::filesystem::path Key;
+    // What browsers get to see, if anything: the files of the page.
+    std::filesystem::path PageFolder;
     // How long a request may take to arrive once it has begun, and an answer to leave.
     std::chrono::milliseconds StallTimeout = std::chrono::seconds{10};
     // How long a WebSocket may be silent, if not for as long as the protocol says.

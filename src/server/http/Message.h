@@ -2,6 +2,7 @@
 
 #include <optional>
 #include <string>
+#include <string_view>
 
 #include "server/http/Peer.h"
 
@@ -29,6 +30,10 @@ enum class EHttpStatus {
     InternalServerError = 500,
     ServiceUnavailable = 503,
 };
+
+// Every answer has these.
+inline constexpr std::string_view USUAL_HEADERS =
+    "Referrer-Policy: no-referrer\r\nX-Content-Type-Options: nosniff\r\nX-Frame-Options: DENY\r\n";
 
 // Who is let into the relay, and into which part of it.
 struct Visitor {
