@@ -13,6 +13,8 @@ namespace rules::realtime {
 
 inline constexpr std::string_view PATH = "/v1/realtime";
 inline constexpr std::string_view REGION_PARAMETER = "region";
+// A browser's WebSocket can send no header of its own: it asks for this sub-protocol, and for its token as another.
+inline constexpr std::string_view PROTOCOL = "brackenfold";
 inline constexpr std::size_t MAX_REQUEST_BYTES = 4096;
 // Either end hangs up when it has heard nothing for so long. A game with nothing to say pings.
 inline constexpr std::chrono::seconds SILENCE_LIMIT{20};

@@ -15,7 +15,9 @@
 #include <boost/beast/core/flat_buffer.hpp>
 #include <boost/beast/http/parser.hpp>
 #include <boost/beast/http/read.hpp>
+#include <boost/beast/http/rfc7230.hpp>
 #include <boost/beast/http/string_body.hpp>
+#include <boost/beast/websocket/rfc6455.hpp>
 #include <optional>
 #include <set>
 #include <thread>
@@ -91,6 +93,21 @@ std::string Serialize(const HttpResponse& response, bool bKeepAlive) {
         "{}\r\n{}",
         status, std::string_view{http::obsolete_reason(http::int_to_status(status))}, response.ContentType,
         response.Body.size(), bKeepAlive ? "keep-alive" : "close", USUAL_HEADERS, response.Body);
+}
+
+std::string AuthorizationOf(const http::request<http::string_body>& message) {
+    const http::token_list protocols{message[http::field::sec_websocket_protocol]};
+    const std::vector<std::string_view> names(protocols.begin(), protocols.end());
+    if (names.size() == 2 && names.front() == rules::realtime::PROTOCOL) return fmt::format("Bearer {}", names.back());
+    return std::string{message[http::field::authorization]};
+}
+
+// A browser lets any page open a WebSocket to anywhere, and says only whose page it is.
+bool IsFromAnotherSite(const http::request<http::string_body>& message) {
+    const std::string_view origin = message[http::field::origin];
+    const std::string_view host = message[http::field::host];
+    return boost::beast::websocket::is_upgrade(message) && !origin.empty() &&
+           origin != fmt::format("https://{}", host) && origin != fmt::format("http://{}", host);
 }
 
 // The answer to a request that could not be read.
@@ -226,8 +243,11 @@ private:
     }
 
     awaitable<HttpResponse> Answer(http::request<http::string_body>& message) {
+        if (IsFromAnotherSite(message)) {
+            co_return ApiError{EErrorCode::NotAuthenticated, "This is not for the pages of other sites."}.ToResponse();
+        }
         HttpRequest request{std::string{message.method_string()}, std::string{message.target()},
-                            std::string{message[http::field::authorization]}, Client.Peer, std::move(message.body())};
+                            AuthorizationOf(message), Client.Peer, std::move(message.body())};
         HttpResponse response;
         // The timer serves as an event, which the responder sets from whichever thread it runs on.
         asio::steady_timer answered{Socket.get_executor(), asio::steady_timer::time_point::max()};

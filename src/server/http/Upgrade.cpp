@@ -43,6 +43,11 @@ public:
             Hear();
             Service.OnPing(*this);
         });
+        if (upgrade.Request.count(beast::http::field::sec_websocket_protocol) > 0) {
+            Link.set_option(websocket::stream_base::decorator([](websocket::response_type& response) {
+                response.set(beast::http::field::sec_websocket_protocol, rules::realtime::PROTOCOL);
+            }));
+        }
         Hear();
         Watch();
         Link.async_accept(upgrade.Request, [self = Self(), admitted = upgrade.Admitted](error_code error) {
@@ -80,7 +85,12 @@ private:
             return Service.OnClosed(*this);
         }
         Hear();
-        Service.OnFrame(*this, {static_cast<const char*>(Incoming.data().data()), Incoming.size()});
+        if (Incoming.size() == 0) {
+            Service.OnPing(*this);
+            Send(std::make_shared<const std::string>());
+        } else {
+            Service.OnFrame(*this, {static_cast<const char*>(Incoming.data().data()), Incoming.size()});
+        }
         Incoming.clear();
         Read();
     }

@@ -60,11 +60,12 @@ protected:
     Member Connect(const Session& player) {
         return Member{Carrier.Open({Target("eu", player.PlayerID), TokenOf(player)})};
     }
-    std::string Handshake(const Session& player) {
+    // By default as the game introduces itself.
+    std::string Handshake(const Session& player, std::string_view introduction = "Authorization: Bearer ") {
         return fmt::format(
-            "GET {} HTTP/1.1\r\nHost: here\r\nAuthorization: Bearer {}\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n"
+            "GET {} HTTP/1.1\r\nHost: here\r\n{}{}\r\nUpgrade: websocket\r\nConnection: Upgrade, close\r\n"
             "Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: AAAAAAAAAAAAAAAAAAAAAA==\r\n\r\n",
-            Target("eu", player.PlayerID), TokenOf(player));
+            Target("eu", player.PlayerID), introduction, TokenOf(player));
     }
 
     Session SignUpVeteran(std::string_view name) {
@@ -92,6 +93,22 @@ TEST_F(RelayWire, OnlyAPlayersOwnTokenLetsThemIn) {
     EXPECT_EQ(refusal("eu", Alice, token), EDisconnectCause::NotAuthenticated);
 }
 
+TEST_F(RelayWire, ABrowserComesInOnlyFromTheServersOwnPage) {
+    constexpr std::string_view EMPTY_FRAME{"\x81\x80\0\0\0\0", 6};
+    const std::string protocols = "Sec-WebSocket-Protocol: brackenfold, ";
+    const RawSocket browser{Running.Url(), Handshake(Alice, "Origin: https://here\r\n" + protocols)};
+    browser.AwaitAnswer();
+    browser.Send(EMPTY_FRAME);
+    browser.Send(std::string(100, '\x7f'));
+    EXPECT_THAT(browser.ReadToEnd(),
+                testing::AllOf(testing::StartsWith("HTTP/1.1 101"), testing::HasSubstr("Protocol: brackenfold\r\n"),
+                               testing::HasSubstr(std::string{"}\x81\0", 3})));
+    for (const char* origin : {"https://elsewhere", "https://here.elsewhere", "null"}) {
+        const RawSocket stranger{Running.Url(), Handshake(Alice, fmt::format("Origin: {}\r\n{}", origin, protocols))};
+        EXPECT_THAT(stranger.ReadToEnd(), testing::StartsWith("HTTP/1.1 401"));
+    }
+}
+
 TEST_F(RelayWire, AForgedSenderIsCorrected) {
     Member alice = Connect(Alice), bob = Connect(Bob);
     alice.Enter(CreateRoom{"Alice"});
@@ -117,8 +134,7 @@ TEST_F(RelayWire, TheLastSeatIsWonOnce) {
 TEST_F(RelayWire, GarbageClosesOnlyItsOwnConnection) {
     Member alice = Connect(Alice);
     alice.Enter(CreateRoom{"Alice"});
-    const std::string GARBAGE[]{"",
-                                "null",
+    const std::string GARBAGE[]{"null",
                                 "\xff\xfe",
                                 std::string(2000, '['),
                                 R"({"Type": "RoomLeft"})",
