@@ -94,7 +94,14 @@ Outcome RunOrHash(Context& context, const Exchange& exchange, const Hashes& hash
 }  // namespace
 
 Outcome RunFunction(Context& context, Exchange& exchange) {
-    return RunOrHash(context, exchange, {});
+    Outcome outcome = RunOrHash(context, exchange, {});
+    if (auto* detour = std::get_if<Detour>(&outcome)) {
+        // The seat comes first: what a full queue refuses must not count.
+        detour->Seat = QueueUp(context, exchange);
+        context.Attempts.Count(exchange.Request.Peer, {{Limits::HASHED_CALLS_OF_PLAYER, exchange.Caller.ID}},
+                               exchange.Now);
+    }
+    return outcome;
 }
 
 }  // namespace server

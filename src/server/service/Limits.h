@@ -18,6 +18,8 @@ inline constexpr Limit RANKS_OF_PLAYER{"ranks of", 120, std::chrono::minutes{1}}
 inline constexpr Limit SIGN_UPS_FROM_ADDRESS{"sign-ups from", 20, std::chrono::hours{1}};
 // Only one of these can ever succeed, and each costs a hash.
 inline constexpr Limit CREDENTIALS_OF_PLAYER{"credentials of", 5, QUARTER_HOUR};
+// The bank's calls, which hash a PIN. All at once they leave half of the queue to the others.
+inline constexpr Limit HASHED_CALLS_OF_PLAYER{"hashed calls of", 30, QUARTER_HOUR};
 
 inline constexpr Limit GUESSES_AT_ACCOUNT_FROM_ADDRESS{"guesses at and from", 10, QUARTER_HOUR};
 // These two do not apply at an address that the account's owner has used.

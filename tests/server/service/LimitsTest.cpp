@@ -141,6 +141,20 @@ TEST_F(Hostile, NoTicketOrAddressFillsTheQueueOfHashes) {
     EXPECT_EQ(claim(HOME, bob), 0);
 }
 
+TEST_F(Hostile, OnePlayersPinsLeaveTheQueueToTheLoginsOfOthers) {
+    GivePassword();
+    const Session mallory = AddPlayer("Mallory");
+    Server.MakeVeteran(mallory.PlayerID);
+    InvokeAs(mallory, API::OpenBankAccount, {{"Password", "0042"}});
+    const std::string path = FunctionCall(mallory, API::BankChangePassword).Path;
+    const Json pins = JsonObject({{"OldPassword", "0042"}, {"NewPassword", "0042"}});
+    for (int i = 0; i < Limits::DETOURS.InAll; ++i) {
+        const Peer address{std::to_string(i / Limits::DETOURS.PerAddress)};
+        Begin(address, path, {{"Arguments", pins}}, mallory.Ticket);
+    }
+    EXPECT_EQ(LogIn(HOME, "secret"), SERVED);
+}
+
 TEST_F(Hostile, GuessingStaysSlowAndDoesNotLockTheOwnerOut) {
     GivePassword();
     UseUpGuesses(MALLORY);
