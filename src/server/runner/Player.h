@@ -105,6 +105,9 @@ struct Player : ReadOnlyData {
         Private.erase(std::string{T::KEY});
     }
 
+    // Whoever acts has a name, or nobody could look for them.
+    bool IsCharacter() const { return bIsCreated && !Name.empty(); }
+
     // For an item or a message. No other player's will ever be the same.
     std::string NewID() { return ID + '-' + std::to_string(++LastSerial); }
 

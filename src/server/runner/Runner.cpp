@@ -13,7 +13,7 @@ constexpr int REVISION = 1;
 constexpr int ANY_REVISION = -1;
 constexpr std::string_view EVENT_NAMESPACE = "function";
 
-// The account has not been through InitializeCharacter.
+// The account has no name, or has not been through InitializeCharacter.
 struct NoCharacter {};
 
 void CheckRevision(const Fields& body) {
@@ -28,7 +28,7 @@ boost::json::object Attempt(Context& context, const Exchange& exchange, std::str
     try {
         Json result;
         const auto work = [&](Call& call) {
-            if (function.Options.bNeedsCharacter && !call.Player.bIsCreated) throw NoCharacter{};
+            if (function.Options.bNeedsCharacter && !call.Player.IsCharacter()) throw NoCharacter{};
             call.FunctionName = name;
             result = function.Run(call).Value;
         };
@@ -41,7 +41,7 @@ boost::json::object Attempt(Context& context, const Exchange& exchange, std::str
         const int code = field.bMissing ? function.Options.MissingArgument : function.Options.WrongArgument;
         return JsonObject({{"Result", code}, {field.bMissing ? "Missing" : "Wrong", field.Name}});
     } catch (const NoCharacter&) {
-        return JsonObject({{"ScriptError", ScriptError{"NoCharacter", "Call InitializeCharacter first."}}});
+        return JsonObject({{"ScriptError", ScriptError{"NoCharacter", "Name and initialize the character first."}}});
     } catch (const StoreError&) {
         throw;
     } catch (const std::exception& error) {

@@ -40,7 +40,7 @@ Player* Workspace::FindPlayerNamed(std::string_view name) {
 Player* Workspace::FindCharacter(const std::optional<Account>& account) {
     if (!account) return nullptr;
     Player& player = PlayerOf(*account);
-    return player.bIsCreated ? &player : nullptr;
+    return player.IsCharacter() ? &player : nullptr;
 }
 
 Gang* Workspace::FindGang(std::string_view name) {

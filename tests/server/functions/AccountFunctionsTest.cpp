@@ -29,6 +29,17 @@ TEST_F(AccountFunctions, InitializingChecksItsArguments) {
     EXPECT_EQ(Refused(API::InitializeCharacter, {{"Gender", 2}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "../x"}}), 1);
 }
 
+TEST_F(AccountFunctions, WhoeverActsHasAName) {
+    const Json login = BodyOf(Server.Post(
+        {std::string{Paths::LOGIN_DEVICE}, {}, TextOf(JsonObject({{"DeviceID", "Mallory"}, {"Create", true}}))}));
+    const Session nameless{Require<std::string>(login, "PlayerID"), Require<std::string>(login, "Ticket")};
+    InvokeAs(nameless, API::InitializeCharacter,
+             {{"Gender", 1}, {"EyesLips", "MaleEyeslips01"}, {"Hair", "MaleHair01"}});
+    EXPECT_THROW(InvokeAs(nameless, API::SpinWheel), DataError);
+    Server.Post({std::string{Paths::DISPLAY_NAME}, nameless.Ticket, R"({"Name": "Mallory"})"});
+    InvokeAs(nameless, API::SpinWheel);
+}
+
 TEST_F(AccountFunctions, TutorialBitsSpillIntoTheSecondWord) {
     for (const int type : {0, 30, 31, 47}) Invoke(API::UpdateTutorial, {{"Type", type}});
     EXPECT_EQ(Me().Tutorial2, 1 | 1 << 30);
