@@ -13,15 +13,18 @@ namespace server {
 namespace {
 
 constexpr std::size_t MAX_JSON_DEPTH = 8;
-// The names of thousands of members can be chosen to fall into one place of the hash table, and take it many times
-// as long. There are no more members than colons.
-constexpr std::ptrdiff_t MAX_COLONS = 1000;
+// The parser takes 27 ms for a list that fills the body, and the names of thousands of members can be chosen to fall
+// into one place of the hash table. Nobody else is served meanwhile, and there are hardly more values than these.
+constexpr std::string_view SEPARATORS = ":,";
+constexpr std::ptrdiff_t MAX_OF_EACH_SEPARATOR = 1000;
 constexpr std::chrono::minutes TIDY_PERIOD{1};
 
 boost::json::object ParseBody(std::string_view text) {
     if (text.empty()) return {};
-    if (std::ranges::count(text, ':') > MAX_COLONS) {
-        throw ApiError{EErrorCode::RequestTooLarge, "The body has too many members."};
+    for (const char separator : SEPARATORS) {
+        if (std::ranges::count(text, separator) > MAX_OF_EACH_SEPARATOR) {
+            throw ApiError{EErrorCode::RequestTooLarge, "The body has too many values."};
+        }
     }
     boost::json::error_code error;
     boost::json::value body = boost::json::parse(text, error, {}, {.max_depth = MAX_JSON_DEPTH});

@@ -109,6 +109,9 @@ TEST_F(Wire, BadRequestsAreRefusedClearly) {
     std::string crowded = "{";
     for (int i = 0; i < 4096; ++i) crowded += fmt::format(R"("{}":0,)", i);
     crowded.back() = '}';
+    std::string zeros = R"({"A":[0)";
+    for (int i = 0; i < 4096; ++i) zeros += ",0";
+    zeros += "]}";
     const std::tuple<backend::Request, int, EErrorCode> cases[]{
         {{path, "", "{}"}, 401, EErrorCode::NotAuthenticated},
         {{"/v1/nothing", alice.Ticket, "{}"}, 404, EErrorCode::NotFound},
@@ -119,6 +122,7 @@ TEST_F(Wire, BadRequestsAreRefusedClearly) {
         {{path, alice.Ticket, R"({"Arguments": 3})"}, 400, EErrorCode::InvalidParams},
         {{path, alice.Ticket, deep}, 400, EErrorCode::InvalidParams},
         {{path, alice.Ticket, crowded}, 413, EErrorCode::RequestTooLarge},
+        {{path, alice.Ticket, zeros}, 413, EErrorCode::RequestTooLarge},
         {{path, alice.Ticket, "{}" + std::string(1'000'000, ' ')}, 413, EErrorCode::RequestTooLarge},
     };
     for (const auto& [request, status, code] : cases) {
