@@ -93,7 +93,7 @@ TEST_F(AttackPlayerTest, TwoWhoGoForEachOtherConserveTheirMoney) {
     }
 }
 
-TEST_F(AttackPlayerTest, ARematchEarnsOnePointAndNoMoney) {
+TEST_F(AttackPlayerTest, ARematchEarnsOnePointAndNeitherMoneyNorRank) {
     const auto earned = [&](const Session& attacker, const Session& victim) {
         for (const Session* player : {&attacker, &victim})
             EditOf(*player, [](Call& call) { call.Player.Penalties = {}; });
@@ -109,6 +109,7 @@ TEST_F(AttackPlayerTest, ARematchEarnsOnePointAndNoMoney) {
     // Whatever else a card could hold would leave the experience as it was.
     for (int rematch = 0; rematch < 5; ++rematch) EXPECT_EQ(earned(Caller, Bob), 1);
     EXPECT_EQ(earned(Bob, Caller), 1);
+    Edit([](Call& call) { EXPECT_EQ(ScoreOf(call, call.Player, UserStatistics::KDScore), 1); });
     EXPECT_GT(earned(Caller, Carol), 1);
     Server.Skip(24h);
     EXPECT_GT(earned(Bob, Caller), 1);

@@ -50,8 +50,6 @@ void Practise(Player& player, const Kit& kit, const AttackTuning& tuning) {
 // Returns the cash that changed hands.
 std::int64_t Defeat(Call& call, Player& winner, Player& loser, EHospitalReason reason) {
     SendToHospital(loser, call.Now, std::chrono::minutes{call.Content.Get<AttackTuning>().HospitalMinutes}, reason);
-    AddScore(call, winner, UserStatistics::KDScore, 1);
-    if (ScoreOf(call, loser, UserStatistics::KDScore) > 0) AddScore(call, loser, UserStatistics::KDScore, -1);
     return MoveWhatFits(Funds::CashOf(loser), Funds::PocketsOf(winner), loser.Money.Cash);
 }
 
@@ -84,8 +82,15 @@ Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bo
     return ending.With({{JsonKeys::Money, found}}).With(RecordKill(call, victim));
 }
 
+void Rank(Call& call, const Player& winner, const Player& loser) {
+    AddScore(call, winner, UserStatistics::KDScore, 1);
+    if (ScoreOf(call, loser, UserStatistics::KDScore) > 0) AddScore(call, loser, UserStatistics::KDScore, -1);
+}
+
 Reply RewardFight(Call& call, Call& victim, const Kit& mine, const Kit& theirs, EAttackResult result) {
     const auto& tuning = call.Content.Get<AttackTuning>();
+    if (result == Win) Rank(call, call.Player, victim.Player);
+    if (result == Lose) Rank(call, victim.Player, call.Player);
     Practise(call.Player, mine, tuning);
     Practise(victim.Player, theirs, tuning);
     const int experience = tuning.ExperiencePerLevel.For(result) * victim.Level();
