@@ -69,7 +69,6 @@ public:
         if (std::exchange(bIsClosing, true)) return;
         Deadline = SteadyClock::now() + CLOSING_TIME;
         Watch();
-        if (Queue.empty()) Write();
     }
 
 private:
@@ -92,7 +91,10 @@ private:
             Service.OnFrame(*this, {static_cast<const char*>(Incoming.data().data()), Incoming.size()});
         }
         Incoming.clear();
-        Read();
+        if (!bIsClosing) return Read();
+        Service.OnClosed(*this);
+        bIsReading = false;
+        if (Queue.empty()) SayGoodbye();
     }
 
     void Write() {
@@ -103,9 +105,14 @@ private:
                 self->Queue.pop_front();
                 self->Write();
             });
-        } else if (bIsClosing) {
-            Link.async_close(websocket::close_code::policy_error, [self = Self()](error_code) { self->Abort(); });
+        } else if (bIsClosing && !bIsReading) {
+            SayGoodbye();
         }
+    }
+
+    // It reads on until the peer has answered. A read of ours beside it would find its message torn apart.
+    void SayGoodbye() {
+        Link.async_close(websocket::close_code::policy_error, [self = Self()](error_code) { self->Abort(); });
     }
 
     // This only moves the deadline, which is much cheaper than setting a timer for every frame.
@@ -138,6 +145,7 @@ private:
     // The first is being written.
     std::deque<Frame> Queue;
     std::size_t QueuedBytes = 0;
+    bool bIsReading = true;
     bool bIsClosing = false;
 };
 

@@ -188,5 +188,17 @@ TEST_F(RelayWire, APeerThatStopsReadingIsDroppedAndDelaysNobody) {
     EXPECT_EQ(alice.Client.Players().size(), 1);
 }
 
+// Whoever is shut out may be in the middle of saying something.
+TEST_F(RelayWire, AFragmentedMessageAfterGarbageHarmsNobody) {
+    const auto frameOf = [](char kind, char letter) { return std::string{kind, '\x81', 0, 0, 0, 0, letter}; };
+    std::string talk = frameOf('\x81', '?') + frameOf('\x01', '{');
+    for (int i = 0; i < 50; ++i) talk += frameOf('\x00', ' ');
+    const RawSocket mallory{Running.Url(), Handshake(Bob)};
+    mallory.AwaitAnswer();
+    mallory.Send(talk + frameOf('\x80', '}'));
+    EXPECT_THAT(mallory.ReadToEnd(), testing::HasSubstr("Disconnected"));
+    Connect(Alice).Await<ConnectedToMaster>();
+}
+
 }  // namespace
 }  // namespace server
