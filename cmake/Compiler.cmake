@@ -1,3 +1,9 @@
+if((CMAKE_CXX_COMPILER_ID STREQUAL Clang AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 16) OR
+   (CMAKE_CXX_COMPILER_ID STREQUAL GNU AND CMAKE_CXX_COMPILER_VERSION VERSION_LESS 12))
+    message(FATAL_ERROR "Brackenfold needs Clang 16 or GCC 12, and ${CMAKE_CXX_COMPILER} is "
+                        "${CMAKE_CXX_COMPILER_ID} ${CMAKE_CXX_COMPILER_VERSION}. Set CXX to another compiler.")
+endif()
+
 set(CMAKE_CXX_STANDARD 20)
 set(CMAKE_CXX_STANDARD_REQUIRED ON)
 set(CMAKE_CXX_EXTENSIONS OFF)
@@ -10,6 +16,9 @@ set(CMAKE_CXX_FLAGS_RELEASE "-O2 -DNDEBUG")
 # The game and the server must round every price alike, so no fused multiply-add.
 add_compile_options(-pthread -ffp-contract=off -Wall -Wextra -Wno-missing-field-initializers)
 add_link_options(-pthread)
+
+# A unity build includes the sources that hold these types, which GCC takes for headers.
+add_compile_options($<$<CXX_COMPILER_ID:GNU>:-Wno-subobject-linkage>)
 
 if(BRACKENFOLD_TESTS)
     add_compile_options(-Werror)

@@ -1,5 +1,7 @@
 #include "game/charmenu/tabs/ProfileTab.h"
 
+#include <fmt/ranges.h>
+
 #include "engine/templates/Fields.h"
 #include "game/charmenu/SpeedText.h"
 #include "game/frame/text/Localization.h"
