@@ -21,7 +21,7 @@ set(STANDARD_HEADERS
     <ranges> <set> <span> <string> <unordered_map> <variant> <vector> <fmt/format.h> <boost/json/value.hpp>)
 add_compiled_headers(standard_headers ${STANDARD_HEADERS})
 add_compiled_headers(game_headers ${STANDARD_HEADERS}
-    <engine/templates/Fields.h> <game/account/AccountManager.h> <game/frame/GameManager.h> <game/frame/ui/UIManager.h>)
+    <engine/templates/Fields.h> <game/account/AccountManager.h> <game/stage/GameManager.h> <game/stage/ui/UIManager.h>)
 
 # The game, and whatever is built on it, shares the larger set.
 function(reuse_compiled_headers target)

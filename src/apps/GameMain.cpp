@@ -12,7 +12,7 @@
 #include "engine/os/Heap.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
-#include "game/frame/Boot.h"
+#include "game/launch/Boot.h"
 #include "server/Server.h"
 #include "strings/SceneNames.h"
 

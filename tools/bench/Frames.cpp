@@ -2,7 +2,7 @@
 
 #include "bench/Benchmarks.h"
 #include "engine/window/FramePacer.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace bench {
 

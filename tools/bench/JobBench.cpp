@@ -5,8 +5,8 @@
 #include "game/account/AccountManager.h"
 #include "game/combat/sniper/HitmanJobSniperGameplay.h"
 #include "game/combat/sniper/HitmanJobSniperUI.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "playtest/driver/Gunman.h"
 
 namespace bench {

@@ -16,7 +16,7 @@
 #include "engine/scene/Spawner.h"
 #include "engine/window/FramePacer.h"
 #include "engine/window/Offscreen.h"
-#include "game/frame/Boot.h"
+#include "game/launch/Boot.h"
 #include "server/Server.h"
 #include "strings/SceneNames.h"
 

@@ -3,9 +3,9 @@
 #include "bench/Benchmarks.h"
 #include "bench/Frames.h"
 #include "engine/templates/TemplateLibrary.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "playtest/driver/Session.h"
 #include "strings/Places.h"
 

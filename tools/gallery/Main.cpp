@@ -7,7 +7,7 @@
 #include "engine/os/Folders.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
-#include "game/frame/Boot.h"
+#include "game/launch/Boot.h"
 #include "local/LocalServer.h"
 
 int main(int argc, char** argv) {

@@ -3,12 +3,12 @@
 #include <array>
 #include <cmath>
 
+#include "game/account/AccountListener.h"
 #include "game/account/AccountManager.h"
 #include "game/account/Notifications.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/Phrases.h"
-#include "game/frame/ui/UIManager.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
 
@@ -37,12 +37,13 @@ constexpr std::array SKILL_NAMES{TextKeys::ShootingSkillShort, TextKeys::Driving
                                  TextKeys::JailbreakSkillShort};
 
 void Announce(const Wording& wording, bool bIsLoss, const FormatArgument& amount, bool bShow) {
-    if (!UIManager::Instance) return;
-    if (!bShow) return UIManager::UpdateStatistic(wording.Panel);
-
-    const FormatArgument inner = wording.NameKey.empty() ? amount : Localization::Text(wording.NameKey, amount);
-    UIManager::ShowNotification(wording.Panel, Format(bIsLoss ? wording.Loss : wording.Gain, inner),
-                                bIsLoss ? ColorLibrary::RedTextColor : ColorLibrary::GreenTextColor);
+    std::string message;
+    if (bShow) {
+        const FormatArgument inner = wording.NameKey.empty() ? amount : Localization::Text(wording.NameKey, amount);
+        message = Format(bIsLoss ? wording.Loss : wording.Gain, inner);
+    }
+    AccountListeners::Tell(&AccountListener::OnStatistic, wording.Panel, message,
+                           bIsLoss ? ColorLibrary::RedTextColor : ColorLibrary::GreenTextColor);
 }
 
 void Announce(const Wording& wording, int64_t change, bool bShow) {
@@ -69,10 +70,6 @@ void AnnounceIfChanged(const Wording& wording, int64_t change, bool bShow) {
 template <class T>
 int64_t Replace(T& field, T value) {
     return value < 0 ? 0 : int64_t{value} - std::exchange(field, value);
-}
-
-void CheckHealthHint() {
-    if (UIManager::Instance) UIManager::CheckHealthStatisticHint();
 }
 
 }  // namespace
@@ -102,7 +99,7 @@ void AccountManager::SyncHealthPoints(int healthPoints, bool bShowNotification) 
 
 void AccountManager::SyncArmorPoints(int armorPoints, bool bShowNotification) {
     AnnounceIfChanged(ARMOR, Replace(ArmorPoints, armorPoints), bShowNotification);
-    CheckHealthHint();
+    AccountListeners::Tell(&AccountListener::OnHealth);
 }
 
 void AccountManager::SyncSkill(ESkillType type, float skill, bool bShowNotification) {
@@ -141,7 +138,7 @@ void AccountManager::UpdateHealthPoints(int amount, bool bShowNotification) {
 
 void AccountManager::UpdateArmorPoints(int amount, bool bShowNotification) {
     AnnounceIfChanged(ARMOR, AddClamped(ArmorPoints, amount, 0, MAX_ARMOR_POINTS), bShowNotification);
-    CheckHealthHint();
+    AccountListeners::Tell(&AccountListener::OnHealth);
 }
 
 void AccountManager::UpdateSkill(ESkillType type, float amount, bool bShowNotification) {
@@ -171,8 +168,7 @@ bool AccountManager::UpdateLevel() {
 }
 
 void AccountManager::OnHealthChanged() {
-    if (UIManager::Instance) UIManager::OnHealthUpdated();
-    CheckHealthHint();
+    AccountListeners::Tell(&AccountListener::OnHealth);
     if (HealthPoints >= GetMaxHealthPoints()) Notifications::CancelNotification(Notifications::BLOOD);
 }
 

@@ -5,9 +5,7 @@
 #include "game/account/calls/ServerCall.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/account/login/LoginSequence.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/map/Map.h"
 
 namespace game {
 
@@ -57,9 +55,6 @@ bool AccountManager::HasMuseumLoot() const {
 
 bool AccountManager::FillGangData(const Json& gang) {
     MyGang = GangRecord::Read(gang, ID);
-    if (MyGang && GameManager::Instance && GameManager::Instance->CurrentMap) {
-        GameManager::Instance->CurrentMap->OnRefreshGangData();
-    }
     return MyGang.has_value();
 }
 

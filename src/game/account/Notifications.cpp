@@ -144,9 +144,14 @@ bool ResetIfStale() {
     return true;
 }
 
+void ReplanForLanguage() {
+    if (AccountManager::Singleton && Account().bIsInitialized) ResetIfStale();
+}
+
 }  // namespace
 
 void Initialize() {
+    Localization::Singleton->OnLanguageChanged.Add(ReplanForLanguage);
     LocalNotifications::Get().RegisterChannel(
         {std::string(HighPriorityChannelID), "Brackenfold - High Priority Notifications",
          "High-priority time-based events related to Brackenfold", EImportance::High});
@@ -159,10 +164,6 @@ void OnLogin() {
     if (ResetIfStale()) return;
     SetupDailyNotifications();
     SetupNotification(CASINO_VEHICLE);
-}
-
-void OnLanguageChanged() {
-    if (AccountManager::Singleton && Account().bIsInitialized) ResetIfStale();
 }
 
 void ResetNotifications() {

@@ -35,11 +35,11 @@ enum EKind : int {
     LAST_NOTIF_INDEX = HEIST
 };
 
+// Once the language is in.
 void Initialize();
 
-// These plan everything anew when the character or the language is not the one it was planned for.
+// Plans everything anew when the character or the language is not the one it was planned for.
 void OnLogin();
-void OnLanguageChanged();
 void ResetNotifications();
 
 // Schedules the kind for its time in the account, if it is switched on and that time lies ahead.

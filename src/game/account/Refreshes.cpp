@@ -2,18 +2,14 @@
 
 #include <algorithm>
 
+#include "game/account/AccountListener.h"
 #include "game/account/AccountManager.h"
 #include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/GangBooking.h"
 #include "game/account/calls/ServerCall.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
-#include "game/map/Map.h"
-#include "game/map/Place.h"
-#include "strings/Places.h"
 
 namespace game {
 namespace {
@@ -27,11 +23,6 @@ DateTime NearestMidnight(int month, int day) {
     const auto in = [&](year when) { return DateTime(sys_days(when / std::clamp(month, 1, 12) / day)); };
     return std::ranges::min({in(thisYear - years(1)), in(thisYear), in(thisYear + years(1))}, {},
                             [](DateTime date) { return abs(date - Time::Now()); });
-}
-
-void RefreshHintsAt(std::string_view placeName) {
-    const Ref<Place> place = GameManager::Instance->CurrentPlace;
-    if (place && place->PlaceName == placeName) place->RefreshHints();
 }
 
 void BookMarriage(const Reply& reply) {
@@ -73,9 +64,7 @@ void OnRefreshSuccess(const Reply& reply) {
 
 void BookMaritalStatus(PlayerContacts::MaritalStatus status) {
     Account().Marriage = std::move(status);
-    if (!GameManager::Instance) return;
-    if (const auto map = GameManager::Instance->CurrentMap) map->OnRefreshMarriage();
-    RefreshHintsAt(Places::WeddingHall);
+    AccountListeners::Tell(&AccountListener::OnMarriage);
 }
 
 DateTime Refreshes::Rollover::PlanFrom(int month, int day) {
@@ -107,15 +96,14 @@ void Refreshes::Start() {
 
 void Refreshes::Step() {
     if (!Account().bIsInitialized) return;
-    RefreshData();
     if (Daily.IsDue())
         CallServer(API::GetDailyUpdates, {}, [](const Reply& reply) { Account().Refresh.OnDailyUpdates(reply); });
     if (Weekly.IsDue())
         CallServer(API::GetCasinoWheel, {}, [](const Reply& reply) { Account().Refresh.OnCasinoWheel(reply); });
 }
 
-void Refreshes::RefreshData() {
-    if (!GameManager::Instance || GameManager::Instance->CurrentGameplay) return;
+void Refreshes::StepData() {
+    if (!Account().bIsInitialized) return;
     RefreshDataCountdown -= Time::UnscaledDelta();
     if (RefreshDataCountdown >= 0) return;
     RefreshDataCountdown = DATA_PERIOD;
@@ -137,7 +125,7 @@ void Refreshes::OnDailyUpdates(const Reply& reply) {
     account.DailyJobProgresses = {*jobs, reply.Get<DailyJobsProgress_Json>(JsonKeys::MyJobs)};
     PlanDaily();
 
-    if (UIManager::Instance) UIManager::UpdateCharMenuHints();
+    AccountListeners::Tell(&AccountListener::OnDailyUpdate);
     Notifications::SetupDailyNotifications();
 }
 

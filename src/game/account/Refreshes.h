@@ -17,6 +17,8 @@ public:
     // Sets all three going from what a login has loaded.
     void Start();
     void Step();
+    // Counts the time in which the player's own data may be replaced: in the city, but not in a mini-game.
+    void StepData();
     // Asks for the player's own data at once, for where players wait for each other's answers.
     void HurryData() { RefreshDataCountdown = 0; }
 
@@ -38,7 +40,6 @@ private:
         bool bIsUpdating = false;
     };
 
-    void RefreshData();
     void OnDailyUpdates(const Reply& reply);
     void OnCasinoWheel(const Reply& reply);
     void PlanDaily();
@@ -49,7 +50,7 @@ private:
     Rollover Weekly{.Period = std::chrono::weeks(1), .Margin = 30s, .Retry = 90s};
 };
 
-// Enters a marriage, or its end, and tells the map and the wedding hall.
+// Enters a marriage, or its end, and tells whoever shows it.
 void BookMaritalStatus(PlayerContacts::MaritalStatus status);
 
 }  // namespace game

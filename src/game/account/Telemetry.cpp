@@ -1,7 +1,7 @@
 #include "game/account/Telemetry.h"
 
-#include "game/account/Configurations.h"
 #include "game/account/calls/ServerLink.h"
+#include "game/frame/Configurations.h"
 #include "strings/Formats.h"
 #include "strings/TelemetryKeys.h"
 

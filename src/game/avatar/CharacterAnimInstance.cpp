@@ -2,8 +2,8 @@
 
 #include "engine/render/ParticleSystem.h"
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/GameplayBase.h"
 #include "strings/Characters.h"
 
 namespace game {

@@ -1,6 +1,6 @@
 #include "engine/templates/Fields.h"
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -1,8 +1,8 @@
 #include "game/avatar/VehicleEngine.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "game/casino/GameOfChance.h"
-#include "game/frame/hud/HudHold.h"
-#include "game/frame/tutorial/TutorialType.h"
 #include "game/frame/ui/Highlighter.h"
+#include "game/stage/hud/HudHold.h"
+#include "game/stage/tutorial/TutorialType.h"
 
 namespace game {
 

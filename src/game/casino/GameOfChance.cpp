@@ -3,7 +3,7 @@
 #include <functional>
 
 #include "game/account/BankHold.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 

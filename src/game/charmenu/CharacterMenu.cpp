@@ -6,8 +6,8 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/charmenu/tabs/CharacterMenuPreferences.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/SceneNames.h"
 #include "strings/Sounds.h"
 

@@ -4,8 +4,8 @@
 
 #include "engine/ui/Image.h"
 #include "game/frame/Game.h"
-#include "game/frame/hud/HudHold.h"
-#include "game/frame/hud/MenuBar.h"
+#include "game/stage/hud/HudHold.h"
+#include "game/stage/hud/MenuBar.h"
 
 namespace game {
 

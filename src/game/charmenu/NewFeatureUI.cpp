@@ -1,5 +1,5 @@
 #include "engine/templates/Fields.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 namespace {

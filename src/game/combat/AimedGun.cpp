@@ -1,7 +1,7 @@
 #include "game/combat/AimedGun.h"
 
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

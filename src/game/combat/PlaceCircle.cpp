@@ -7,7 +7,7 @@
 #include "game/combat/jobs/HitmanJobGameplay.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {

@@ -2,8 +2,8 @@
 
 #include <string>
 
-#include "game/frame/hud/HudHold.h"
 #include "game/map/circles/CirclePlace.h"
+#include "game/stage/hud/HudHold.h"
 
 namespace game {
 

@@ -2,9 +2,9 @@
 
 #include "engine/templates/Fields.h"
 #include "game/computer/ComputerInbox.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

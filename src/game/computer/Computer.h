@@ -2,7 +2,7 @@
 
 #include "engine/render/Sprite.h"
 #include "engine/ui/RectTransform.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

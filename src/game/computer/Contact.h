@@ -5,7 +5,7 @@
 
 #include "engine/render/Sprite.h"
 #include "game/frame/Game.h"
-#include "game/frame/tutorial/TutorialType.h"
+#include "game/stage/tutorial/TutorialType.h"
 #include "rules/records/PlayerRecords.h"
 
 namespace game {

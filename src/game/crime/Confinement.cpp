@@ -3,10 +3,10 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Localization.h"
 
 namespace game {

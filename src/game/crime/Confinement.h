@@ -2,11 +2,11 @@
 
 #include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/AnimationState.h"
-#include "game/frame/hud/HudHold.h"
 #include "game/frame/text/Countdown.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/Highlighter.h"
 #include "game/map/Place.h"
+#include "game/stage/hud/HudHold.h"
 
 namespace game {
 

@@ -3,7 +3,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/crime/BustedScene.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

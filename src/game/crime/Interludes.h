@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/frame/ui/Interlude.h"
+#include "game/stage/ui/Interlude.h"
 
 namespace game {
 

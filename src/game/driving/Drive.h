@@ -3,8 +3,8 @@
 #include "game/account/Notifications.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/driving/run/DriveGameplay.h"
-#include "game/frame/ui/ActivityResult.h"
 #include "game/frame/world/Interactable.h"
+#include "game/stage/ui/ActivityResult.h"
 
 namespace game {
 

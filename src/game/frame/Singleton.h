@@ -17,13 +17,16 @@ bool ClaimSingleton(Ref<T>& slot, T& newcomer) {
 }
 
 // A component that exists once in a scene and goes with it. One that overrides `OnCreated` calls this one first.
-template <class T>
-class SceneDirector : public Component {
+template <class T, class Base = Component>
+class SceneDirector : public Base {
 public:
     static inline Ref<T> Instance;
 
 protected:
-    void OnCreated() override { ClaimSingleton(Instance, static_cast<T&>(*this)); }
+    void OnCreated() override {
+        Base::OnCreated();
+        ClaimSingleton(Instance, static_cast<T&>(*this));
+    }
 };
 
 // A component that exists once for the whole run. Each has an object of its own in the "Services" template.

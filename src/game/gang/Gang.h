@@ -6,9 +6,9 @@
 
 #include "engine/templates/TemplateLibrary.h"
 #include "game/account/calls/GangBooking.h"
-#include "game/frame/hud/HudHold.h"
 #include "game/map/HintMarks.h"
 #include "game/map/Place.h"
+#include "game/stage/hud/HudHold.h"
 
 namespace game {
 

@@ -2,8 +2,8 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/gang/Gang.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

@@ -2,7 +2,7 @@
 
 #include "game/account/AccountManager.h"
 #include "game/frame/ui/Forms.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/gang/Gangs.h"
 #include "strings/Popup.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

@@ -3,10 +3,10 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/crew/HeistStage.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/frame/text/Countdown.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

@@ -2,11 +2,11 @@
 
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
-#include "game/account/Configurations.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
+#include "game/frame/Configurations.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Popup.h"
 #include "strings/Sounds.h"
 

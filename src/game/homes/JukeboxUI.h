@@ -6,7 +6,7 @@
 
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/PagedList.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 #include "strings/PlayerPreferences.h"
 
 namespace game {

@@ -2,10 +2,10 @@
 #include "engine/templates/Fields.h"
 #include "engine/text/TextComponent.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/Localization.h"
-#include "game/frame/world/Opener.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/Opener.h"
 #include "strings/Formats.h"
 #include "strings/PlayerPreferences.h"
 

@@ -2,8 +2,8 @@
 
 #include "engine/templates/Fields.h"
 #include "game/avatar/Extra.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

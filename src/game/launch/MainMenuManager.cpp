@@ -1,12 +1,11 @@
 #include "game/launch/MainMenuManager.h"
 
 #include "engine/templates/Fields.h"
+#include "game/account/AccountListener.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
 #include "game/account/ads/AdManager.h"
-#include "game/frame/GameManager.h"
+#include "game/frame/Configurations.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/launch/ConceptArt.h"
 #include "game/launch/MainMenu.h"
@@ -14,6 +13,8 @@
 #include "game/launch/Panels.h"
 #include "game/launch/PrivacyPolicy.h"
 #include "game/launch/StartGame.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Localization.h"
 
 namespace game {
@@ -26,6 +27,10 @@ constexpr float CONCEPT_ART_WAIT_TIME = 4;
 constexpr Vec3 NO_CONCEP_ART_CAM_LOCATION{0, -21, 0};
 // The one that tells a new player where to begin.
 constexpr int FIRST_TIP = 14;
+
+const AccountListeners MAIN_MENU{{.OnIncompleteCharacter = [](bool bIsFullInitialization) {
+    if (MainMenuManager::Instance) MainMenuManager::Instance->ReinitializeCharacter(bIsFullInitialization);
+}}};
 
 }  // namespace
 

@@ -9,8 +9,8 @@
 #include "engine/ui/controls/Toggle.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/launch/Panels.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Options.h"
 #include "strings/PlayerPreferences.h"
 

@@ -3,9 +3,9 @@
 #include "engine/os/OperatingSystem.h"
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
-#include "game/account/Configurations.h"
 #include "game/account/ads/AdManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/Configurations.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Links.h"
 #include "strings/PlayerPreferences.h"
 

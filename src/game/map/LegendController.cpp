@@ -2,8 +2,8 @@
 
 #include "engine/templates/Fields.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Map.h"
+#include "game/stage/GameManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -3,14 +3,14 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/tutorial/TutorialManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
-#include "game/frame/world/InputHandler.h"
 #include "game/map/MapIcon.h"
 #include "game/map/Place.h"
 #include "game/map/circles/MapCircles.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/tutorial/TutorialManager.h"
+#include "game/stage/ui/UIManager.h"
+#include "game/stage/world/InputHandler.h"
 #include "strings/Places.h"
 
 namespace game {

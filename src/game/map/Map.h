@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "game/frame/Game.h"
-#include "game/frame/hud/HudHold.h"
+#include "game/stage/hud/HudHold.h"
 #include "rules/records/PlayerRecords.h"
 
 namespace game {

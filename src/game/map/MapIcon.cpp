@@ -1,10 +1,10 @@
 #include "game/map/MapIcon.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
 #include "game/map/PlaceSigns.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 

@@ -1,10 +1,10 @@
 #include "engine/render/SpriteRenderer.h"
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/hud/HudHold.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/hud/HudHold.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -1,9 +1,9 @@
 #include "game/map/Place.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

@@ -6,7 +6,7 @@
 #include "engine/audio/SoundClip.h"
 #include "engine/templates/FieldValues.h"
 #include "game/frame/assets/PendingLoads.h"
-#include "game/frame/tutorial/TutorialType.h"
+#include "game/stage/tutorial/TutorialType.h"
 
 namespace game {
 
@@ -55,6 +55,16 @@ private:
 
     // Shown at the end of the first trip here.
     std::optional<ETutorialType> ArrivalTutorial;
+};
+
+// A place that shows the player's gang.
+class IGangPlace {
+public:
+    // Anything may be different, even which gang it is or whether there is one.
+    virtual void OnGangChanged() = 0;
+
+protected:
+    ~IGangPlace() = default;
 };
 
 // Something in a place's template that has its own setting up to do, and that the place waits for.

@@ -1,9 +1,9 @@
 #include <cmath>
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Map.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -4,10 +4,10 @@
 #include <vector>
 
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
 #include "game/account/calls/ServerLink.h"
+#include "game/frame/Configurations.h"
 #include "game/frame/text/Localization.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Wire.h"
 #include "support/game/GameTest.h"

@@ -4,8 +4,8 @@
 #include "game/account/ads/AdManager.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/items/Items.h"
-#include "game/account/payment/Payment.h"
-#include "game/account/payment/Purchase.h"
+#include "game/stage/payment/Payment.h"
+#include "game/stage/payment/Purchase.h"
 
 namespace game {
 namespace {

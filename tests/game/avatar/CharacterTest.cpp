@@ -2,9 +2,9 @@
 #include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/Extra.h"
 #include "game/avatar/FigureTest.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/world/GameplayBase.h"
 #include "game/map/PedestrianPath.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/GameplayBase.h"
 
 namespace game {
 namespace {

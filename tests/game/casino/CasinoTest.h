@@ -5,8 +5,8 @@
 #include "game/account/AccountManager.h"
 #include "game/avatar/Extra.h"
 #include "game/casino/GameOfChance.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
 #include "support/game/GameTest.h"
 

@@ -4,7 +4,7 @@
 #include "game/casino/scratchcards/CardPictures.h"
 #include "game/casino/scratchcards/ScratchArea.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {

@@ -1,6 +1,6 @@
 #include "game/account/AccountManager.h"
-#include "game/frame/hud/StatsPanel.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/hud/StatsPanel.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "server/steps/Inventory.h"
 #include "support/game/GameTest.h"

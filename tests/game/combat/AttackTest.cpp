@@ -1,6 +1,6 @@
 #include "game/account/AccountManager.h"
 #include "game/combat/PlaceCircle.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
 #include "local/SignUp.h"
 #include "strings/API.h"

@@ -2,8 +2,8 @@
 #include "game/account/AccountManager.h"
 #include "game/combat/range/ShootingRangeGameplay.h"
 #include "game/combat/range/ShootingRangeGameplayUI.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "support/game/GameTest.h"
 
 namespace game {

@@ -1,8 +1,8 @@
 #include "engine/physics/TapShape.h"
 #include "game/combat/sniper/HitmanJobSniperGameplay.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/Interactable.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "support/game/GameTest.h"
 
 namespace game {

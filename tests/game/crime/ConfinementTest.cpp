@@ -1,5 +1,5 @@
 #include "game/account/AccountManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "server/steps/Penalties.h"
 #include "support/game/GameTest.h"

@@ -1,7 +1,7 @@
 #include "game/account/AccountManager.h"
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "support/game/GameTest.h"
 
 namespace game {

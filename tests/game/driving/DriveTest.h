@@ -3,7 +3,7 @@
 #include "game/account/AccountManager.h"
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveGameplay.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Autopilot.h"
 #include "support/game/GameTest.h"

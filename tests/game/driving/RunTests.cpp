@@ -9,8 +9,8 @@
 #include "game/driving/run/DriveFinishLine.h"
 #include "game/driving/ui/DriveBanner.h"
 #include "game/driving/ui/DriveGameplayUI.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 #include "server/steps/Penalties.h"
 
 namespace game {

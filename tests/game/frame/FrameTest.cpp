@@ -2,15 +2,11 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/os/Preferences.h"
-#include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/TimeText.h"
-#include "game/frame/tutorial/Tutorial.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/FloatingText.h"
-#include "game/map/Place.h"
-#include "playtest/driver/Wire.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Localization.h"
 #include "strings/PlayerPreferences.h"
 #include "strings/Sounds.h"
@@ -66,30 +62,6 @@ TEST_F(FrameTest, ARevealInterruptsADarkening) {
     EXPECT_EQ(UIManager::GetCurrentFadeAlpha(), 0);
 }
 
-TEST_F(FrameTest, TheHudComesBackWhenItsLastHolderHasGone) {
-    std::optional<HudHold> first{{EHud::MenuBar}};
-    HudHold second = *first;
-    first.reset();
-    Play("wait 0.1\n expect no MenuButton");
-    second = {};
-    Play("wait 0.1\n expect MenuButton");
-}
-
-TEST_F(FrameTest, AMiniGameThatCannotBeHadEndsAtHomeWithAPopup) {
-    Play("goto GasStation");
-    Session.Calls().ExcuseReport();
-    GameManager::Instance->StartGameplay<GameplayBase>("NoSuchGame", [](GameplayBase&) { ADD_FAILURE(); });
-    Play("at Safehouse\n until text \"didn't load\"\n tap OK\n wait 1\n expect MenuButton");
-}
-
-TEST_F(FrameTest, AScreenThatComesAfterItsMiniGameHasEndedDoesNotStay) {
-    Play("goto GasStation\n slow assets 0.5\n tap Rob");
-    Session.Until("the robbery", [] { return bool(GameManager::Instance->CurrentGameplay); });
-    GameManager::Instance->SendResultFail(UIManager::HideLoading);
-    Play("slow assets 0\n at Safehouse\n wait 1");
-    EXPECT_FALSE(UIManager::IsBlockingInput());
-}
-
 TEST_F(FrameTest, TheLatestRequestForMusicWins) {
     const auto [first, second] = std::pair(Sounds::AllMusicNames[5], Sounds::AllMusicNames[6]);
     SoundManager::PlayMusic(first);
@@ -128,44 +100,6 @@ TEST_F(FrameTest, StoredChoicesOutOfRangeFallBack) {
     EXPECT_EQ(Localization::Singleton->GetLanguage(), ESupportedLanguage::EnglishUS);
     EXPECT_EQ(PlayingMusic(), home);
     EXPECT_EQ(GetTimeTextInHMS(7 * 86400 + 7261), "170 hours 1 minute 1 second");
-}
-
-TEST_F(FrameTest, AChangeOfPlaceClosesThePaymentDialog) {
-    UIManager::ShowPayment(1, 1, false, {}, {});
-    Play("goto GasStation\n wait 1");
-    EXPECT_FALSE(UIManager::IsBlockingInput());
-}
-
-TEST_F(FrameTest, ATripEndsOnlyOnceTheNewPlaceIsIn) {
-    Play("slow assets 5");
-    std::string arrivedAt;
-    UIManager::ShowTravelEffect([&] { arrivedAt = GameManager::Instance->CurrentPlace->PlaceName; });
-    GameManager::Instance->ChangePlace("GasStation");
-    Session.Until("the trip's end", [&] { return !arrivedAt.empty(); });
-    EXPECT_EQ(arrivedAt, "GasStation");
-}
-
-TEST_F(FrameTest, APlaceThatCannotBeHadOffersAReload) {
-    GameManager::Instance->ChangePlace("Atlantis");
-    EXPECT_THROW(Play("wait 2"), std::exception) << "it is reported";
-    Play("tap OK\n wait 1\n at Safehouse");
-}
-
-TEST_F(FrameTest, ATutorialAdvancesOnceForEachTouchAndIsRemembered) {
-    Account().Tutorial3 = 0;
-    Play("set Tutorial3 0");
-    UIManager::ShowTutorial(ETutorialType::Computer);
-    Play("wait 0.1\n press 900 400\n wait 1\n release");
-    EXPECT_TRUE(UIManager::IsShowingTutorial());
-    Tell("News");
-    Play("tap OK\n wait 0.5");
-    EXPECT_TRUE(UIManager::IsShowingTutorial()) << "the tap was the popup's";
-    Play("tap 900 400\n wait 0.5");
-    EXPECT_FALSE(UIManager::IsShowingTutorial());
-
-    Play("restart\n at Safehouse");
-    EXPECT_TRUE(Tutorial::HasSeen(ETutorialType::Computer));
-    EXPECT_FALSE(Tutorial::HasSeen(ETutorialType::VIVUV));
 }
 
 TEST_F(FrameTest, ADryPoolServesNothingUntilItHasGrown) {

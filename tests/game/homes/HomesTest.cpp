@@ -1,8 +1,8 @@
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
-#include "game/frame/GameManager.h"
+#include "game/frame/Configurations.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "strings/PlayerPreferences.h"
 #include "support/game/GameTest.h"
 

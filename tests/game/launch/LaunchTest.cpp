@@ -2,7 +2,7 @@
 #include "engine/os/Credentials.h"
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
+#include "game/frame/Configurations.h"
 #include "game/launch/Options.h"
 #include "local/LocalServer.h"
 #include "strings/PlayerPreferences.h"

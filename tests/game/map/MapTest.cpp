@@ -1,9 +1,9 @@
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Map.h"
 #include "game/map/PlaceSigns.h"
 #include "game/map/circles/MapCircle.h"
+#include "game/stage/GameManager.h"
 #include "strings/Places.h"
 #include "support/game/GameTest.h"
 

@@ -4,9 +4,9 @@
 
 #include "engine/window/GlWindow.h"
 #include "engine/window/InputFeed.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Map.h"
+#include "game/stage/GameManager.h"
 #include "playtest/driver/Arguments.h"
 #include "playtest/driver/Finger.h"
 #include "support/game/GameTest.h"

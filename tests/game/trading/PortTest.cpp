@@ -1,7 +1,7 @@
 #include "engine/scene/Object.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "game/trading/port/ContainerItem.h"
 #include "rules/TutorialSteps.h"
 #include "rules/trading/Containers.h"

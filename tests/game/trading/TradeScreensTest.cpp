@@ -1,6 +1,6 @@
 #include "game/account/AccountManager.h"
-#include "game/frame/hud/HudHold.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/hud/HudHold.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "server/steps/Penalties.h"
 #include "support/game/GameTest.h"

@@ -4,7 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/render/Camera.h"
 #include "game/driving/run/DriveGameplay.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace playtest {
 namespace {

@@ -5,8 +5,8 @@
 #include "engine/ui/RectTransform.h"
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/combat/raid/HitmanJobRaidUI.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "playtest/driver/Session.h"
 
 namespace playtest {

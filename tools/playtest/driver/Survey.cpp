@@ -13,8 +13,8 @@
 #include "engine/ui/Label.h"
 #include "engine/ui/UserInterface.h"
 #include "engine/ui/controls/InputField.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace playtest {
 namespace {

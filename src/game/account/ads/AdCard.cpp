@@ -5,7 +5,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/ui/SceneUI.h"
 
 namespace game {
 namespace {
@@ -36,7 +36,7 @@ void AdCard::OnClick_Close() {
 void AdCard::End(Action outcome) {
     if (Owner().IsDoomed()) return;
     Owner().Destroy();
-    UIManager::DelayInput();
+    SceneUI::DelayInput();
     Invoke(outcome);
 }
 

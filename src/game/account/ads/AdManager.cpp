@@ -5,7 +5,7 @@
 #include "game/account/Telemetry.h"
 #include "game/account/ads/HouseAds.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/ui/SceneUI.h"
 
 namespace game {
 namespace {
@@ -38,7 +38,7 @@ void AdManager::LoadRewardedAd(ERewardedAdType type) {
 }
 
 void AdManager::ShowAd(ERewardedAdType type, OnReward onClaimRewards, Action onNoReward, Action onShowAd) {
-    UIManager::ShowLoading();
+    SceneUI::ShowLoading();
     if (!Account().bAreAdsOn) return Invoke(onClaimRewards, AdReward{});
     if (!Provider) return ShowOutcome(BadNews(PopupKeys::RewardedAdShowFail), onNoReward);
 
@@ -64,7 +64,7 @@ void AdManager::ShowWaiting() {
                     .OnOpening = request.OnShowAd,
                     .OnRewardEarned = request.OnClaimRewards,
                     .OnClosedEarly = [onNoReward = request.OnNoReward] {
-                        UIManager::HideLoading();
+                        SceneUI::HideLoading();
                         Invoke(onNoReward);
                     }});
 }

@@ -1,7 +1,8 @@
 #include "game/account/ads/HouseAds.h"
 
 #include "game/account/ads/AdCard.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/assets/SpawnHelper.h"
+#include "game/frame/ui/SceneUI.h"
 
 namespace game {
 namespace {
@@ -23,7 +24,7 @@ void HouseAds::Show(std::string_view adUnit, ShowEvents events) {
         Invoke(events.OnOpening);
     };
     // Last in the interface, so that it covers the loading indicator too.
-    if (!SpawnHelper::Spawn<AdCard>(CARD, &UIManager::Instance->Owner(), onSpawned)) onSpawned(nullptr);
+    if (!SpawnHelper::Spawn<AdCard>(CARD, &SceneUI::Instance->Owner(), onSpawned)) onSpawned(nullptr);
 }
 
 }  // namespace game

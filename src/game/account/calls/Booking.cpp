@@ -18,16 +18,6 @@ void BookCardDrop(const Reply& reply, int64_t take) {
     if (type == ERewardType::Coins) Account().UpdateCoins(Member<int>(card, JsonKeys::Reward).value_or(0));
 }
 
-ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take) {
-    ActivityResult result{.CardType = card, .CardDrop = Structure(reply.Require<Json>(JsonKeys::CardDrop))};
-    result.bLevelUp = Account().SyncExperience(reply.Require<int>(JsonKeys::Experience));
-    if (const auto speedPoints = reply.Int(JsonKeys::SP)) Account().SyncSpeedPoints(*speedPoints);
-    if (const auto skill = reply.Float(JsonKeys::DrivingSkill)) Account().SyncSkill(ESkillType::DrivingSkill, *skill);
-    BookCardDrop(reply, take);
-    result.Take = take;
-    return result;
-}
-
 // An offer that cannot be read is no reason to undo what it came with: the next login brings it.
 void BookOffer(const Reply& reply, EMessageType type) {
     const auto id = reply.Get<std::string>(JsonKeys::MessageID);

@@ -6,7 +6,6 @@
 #include "game/account/Notifications.h"
 #include "game/account/calls/Reply.h"
 #include "game/account/state/PlayerState.h"
-#include "game/frame/ui/ActivityResult.h"
 #include "rules/Enums.h"
 
 // Groups of members that the replies of many functions share, each entered into the account in one step.
@@ -18,10 +17,6 @@ void BookBalances(const Reply& reply, bool bShowNotification);
 // The money or coins of the "CardDrop", with `take` added to the money so that the two show as one gain.
 // A card of experience is already part of the reply's "Experience".
 void BookCardDrop(const Reply& reply, int64_t take = 0);
-
-// All that an activity ends with: the "Experience", whichever of "SP" and "DrivingSkill" were sent, and the card.
-// Returns what there is to show for it.
-ActivityResult BookRewards(const Reply& reply, ECardType card, int64_t take = 0);
 
 // The inbox offer in the "Message..." members.
 void BookOffer(const Reply& reply, EMessageType type);

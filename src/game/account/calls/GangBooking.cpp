@@ -1,9 +1,7 @@
 #include "game/account/calls/GangBooking.h"
 
+#include "game/account/AccountListener.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
-#include "game/map/Map.h"
-#include "game/map/Place.h"
 #include "rules/gang/Gangs.h"
 
 namespace game {
@@ -46,10 +44,7 @@ bool SaysNoGang(const Reply& reply) {
 }
 
 void AnnounceGang() {
-    const auto& director = GameManager::Instance;
-    if (!director) return;
-    if (auto* place = dynamic_cast<IGangPlace*>(director->CurrentPlace.Get())) place->OnGangChanged();
-    if (director->CurrentMap) director->CurrentMap->OnRefreshGangData();
+    AccountListeners::Tell(&AccountListener::OnGang);
 }
 
 }  // namespace game

@@ -5,16 +5,6 @@
 
 namespace game {
 
-// A place that shows the player's gang.
-class IGangPlace {
-public:
-    // Anything may be different, even which gang it is or whether there is one.
-    virtual void OnGangChanged() = 0;
-
-protected:
-    ~IGangPlace() = default;
-};
-
 // For what only a member can reach. Without a gang it throws DataError, which a ladder takes for an unexpected reply.
 GangRecord& MyGang();
 
@@ -24,7 +14,7 @@ void BookGang(const Reply& reply);
 // The server's answer to somebody who is in no gang: their balances, and no "Result".
 bool SaysNoGang(const Reply& reply);
 
-// Tells the current place and the map.
+// Tells whoever shows the gang.
 void AnnounceGang();
 
 }  // namespace game

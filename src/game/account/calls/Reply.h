@@ -29,6 +29,8 @@ public:
         return FromJson<T>(Result);
     }
 
+    // Whether it sends the player to jail or to hospital.
+    bool IsPenalty() const;
     bool Has(std::string_view key) const { return !Part(key).is_null(); }
     // A member as it came; null when it is absent.
     const Json& Part(std::string_view key) const;

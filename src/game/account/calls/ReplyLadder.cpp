@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "game/account/AccountListener.h"
 #include "game/account/Telemetry.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/PendingReply.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/ui/SceneUI.h"
 
 namespace game {
 namespace {
@@ -30,8 +30,8 @@ std::string_view PopupForBug(const ReplyLadder::ErrorPopups& errors, const Reply
 
 Action EndWaitThen(Action next) {
     return [next = std::move(next)] {
-        UIManager::HideLoading();
-        UIManager::HidePayment();
+        SceneUI::HideLoading();
+        AccountListeners::Tell(&AccountListener::OnWaitEnded);
         Invoke(next);
     };
 }
@@ -79,30 +79,30 @@ News JudgeUnexpected(const ReplyLadder& ladder, const Reply& reply) {
 }  // namespace
 
 void ShowOutcome(News news, Action afterOK, FormatArguments parameters) {
-    UIManager::ShowLoading();
-    UIManager::SpawnPopup(news, EndWaitThen(std::move(afterOK)), std::move(parameters));
+    SceneUI::ShowLoading();
+    SceneUI::SpawnPopup(news, EndWaitThen(std::move(afterOK)), std::move(parameters));
 }
 
 void ShowPrize(const Prize& prize, std::string_view message, Action afterOK, FormatArguments parameters) {
-    UIManager::ShowLoading();
-    UIManager::SpawnPrizePopup(prize, message, EndWaitThen(std::move(afterOK)), std::move(parameters));
+    SceneUI::ShowLoading();
+    SceneUI::SpawnPrizePopup(prize, message, EndWaitThen(std::move(afterOK)), std::move(parameters));
 }
 
 void AskFirst(std::string_view question, Action onYes, FormatArguments parameters) {
-    UIManager::ShowLoading();
-    UIManager::SpawnQuestionPopup(question, std::move(onYes), UIManager::HideLoading, std::move(parameters));
+    SceneUI::ShowLoading();
+    SceneUI::SpawnQuestionPopup(question, std::move(onYes), SceneUI::HideLoading, std::move(parameters));
 }
 
 void AskToSave(std::string_view question, Action onSave, Action onDiscard) {
-    UIManager::ShowLoading();
-    UIManager::SpawnQuestionPopup(question, std::move(onSave), [onDiscard = std::move(onDiscard)] {
-        UIManager::HideLoading();
+    SceneUI::ShowLoading();
+    SceneUI::SpawnQuestionPopup(question, std::move(onSave), [onDiscard = std::move(onDiscard)] {
+        SceneUI::HideLoading();
         onDiscard();
     });
 }
 
 void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action afterOK) const {
-    UIManager::ShowLoading();
+    SceneUI::ShowLoading();
     CallServer(Function, arguments,
                [ladder = *this, onReply = std::move(onReply), afterOK = std::move(afterOK)](const Reply& reply) {
                    ladder.Settle(reply, onReply, afterOK);
@@ -113,12 +113,14 @@ void ReplyLadder::Settle(const Reply& reply, const Handler& onReply, const Actio
     const auto news = Judge(reply, onReply);
     if (!news) return;
     const bool bIsShortfall = news->Key == NotEnough.Money || news->Key == NotEnough.Coins;
-    bKeepsPaymentOpen && !bIsShortfall ? UIManager::Warn(*news) : ShowOutcome(*news, afterOK);
+    bKeepsPaymentOpen && !bIsShortfall ? SceneUI::Warn(*news) : ShowOutcome(*news, afterOK);
 }
 
 std::optional<News> ReplyLadder::Judge(const Reply& reply, const Handler& onReply) const try {
-    const auto& director = GameManager::Instance;
-    if (bReadsPenalty && director && director->CheckHospitalJailTimeFromJson(reply.Result)) return std::nullopt;
+    if (bReadsPenalty && reply.IsPenalty()) {
+        AccountListeners::Tell(&AccountListener::OnPenalty, reply.Result);
+        return std::nullopt;
+    }
     if (const auto news = JudgeListed(*this, reply)) return news;
     if (onReply && onReply(reply)) return std::nullopt;
     return JudgeUnexpected(*this, reply);

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <array>
 
-#include "game/account/Configurations.h"
 #include "game/account/calls/ServerLink.h"
+#include "game/frame/Configurations.h"
 
 namespace game {
 namespace {

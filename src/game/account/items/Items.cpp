@@ -1,10 +1,10 @@
 #include "game/account/items/Items.h"
 
 #include "engine/templates/Fields.h"
-#include "game/account/Configurations.h"
 #include "game/account/calls/ServerLink.h"
+#include "game/frame/Configurations.h"
 #include "game/frame/text/Localization.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/ui/SceneUI.h"
 #include "strings/Formats.h"
 #include "strings/Popup.h"
 
@@ -25,7 +25,7 @@ void Items::Initialize(Action onSuccess, Action onFail) {
         Configurations::CatalogVersion,
         Bound(this,
               [this, onSuccess](const std::vector<CatalogItem>& items) { StartRoutine(Setup(items, onSuccess)); }),
-        [onFail](const backend::Error&) { UIManager::SpawnPopup(BadNews(PopupKeys::ItemsInitFail), onFail); });
+        [onFail](const backend::Error&) { SceneUI::SpawnPopup(BadNews(PopupKeys::ItemsInitFail), onFail); });
 }
 
 Routine Items::Setup(std::vector<CatalogItem> items, Action onSuccess) {

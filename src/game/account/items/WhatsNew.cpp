@@ -6,7 +6,7 @@
 
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
+#include "game/frame/Configurations.h"
 #include "rules/JSArray.h"
 
 namespace game {

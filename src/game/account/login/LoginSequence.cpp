@@ -3,15 +3,15 @@
 #include <memory>
 #include <ranges>
 
+#include "game/account/AccountListener.h"
 #include "game/account/AccountManager.h"
-#include "game/account/Configurations.h"
 #include "game/account/Notifications.h"
 #include "game/account/Telemetry.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ServerLink.h"
 #include "game/account/login/AccountLoader.h"
-#include "game/frame/ui/UIManager.h"
-#include "game/launch/MainMenuManager.h"
+#include "game/frame/Configurations.h"
+#include "game/frame/ui/SceneUI.h"
 #include "rules/AccountCodes.h"
 #include "strings/Formats.h"
 #include "strings/InternalData.h"
@@ -148,8 +148,8 @@ Routine LoginSequence::ReadTags() {
 Routine LoginSequence::OfferRecovery() {
     if (!bIsTaggedForDeletion) co_return;
     const Answer<bool> bWantsRecovery;
-    UIManager::SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true),
-                                  bWantsRecovery.Giver(false));
+    SceneUI::SpawnQuestionPopup(PopupKeys::AreYouSureRecoverAccount, bWantsRecovery.Giver(true),
+                                bWantsRecovery.Giver(false));
     co_await bWantsRecovery.Arrival();
     if (!*bWantsRecovery) {
         bHasEnded = true;
@@ -159,9 +159,9 @@ Routine LoginSequence::OfferRecovery() {
     const Answer<bool> bHasRead;
     const auto accept = [onOK = bHasRead.Giver(true)](const Reply& reply) {
         if (reply.Code() != ACCOUNT_RECOVERED && reply.Code() != ACCOUNT_ALREADY_RECOVERED) return false;
-        UIManager::SpawnPopup(reply.Code() == ACCOUNT_RECOVERED ? GoodNews(PopupKeys::RecoverAccountSuccess)
-                                                                : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
-                              onOK);
+        SceneUI::SpawnPopup(reply.Code() == ACCOUNT_RECOVERED ? GoodNews(PopupKeys::RecoverAccountSuccess)
+                                                              : PopupKeys::RecoverAccountExeErrorAlreadyRecovered,
+                            onOK);
         return true;
     };
     co_await Ask(RECOVER_LADDER, accept);
@@ -224,13 +224,13 @@ Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accep
 
 void LoginSequence::Fail(News news, FormatArguments parameters) {
     bHasEnded = true;
-    UIManager::SpawnPopup(news, OnInitializeCompleted, std::move(parameters));
+    SceneUI::SpawnPopup(news, OnInitializeCompleted, std::move(parameters));
 }
 
 void LoginSequence::Recreate(bool bIsFullInitialization) {
     bHasEnded = true;
     ShowOutcome(PopupKeys::ReinitializeDescription, [bIsFullInitialization] {
-        if (MainMenuManager::Instance) MainMenuManager::Instance->ReinitializeCharacter(bIsFullInitialization);
+        AccountListeners::Tell(&AccountListener::OnIncompleteCharacter, bIsFullInitialization);
     });
 }
 

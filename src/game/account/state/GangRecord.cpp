@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "game/frame/GameManager.h"
-#include "game/map/Map.h"
 #include "strings/JsonKeys.h"
 #include "strings/Localization.h"
 
@@ -87,9 +85,6 @@ void GangRecord::RefreshTargets(const Json& targets) {
 void GangRecord::RemoveTarget(std::string targetID) {
     if (const auto target = std::ranges::find(Targets, targetID, &GangTarget::ID); target != Targets.end()) {
         Targets.erase(target);
-    }
-    if (GameManager::Instance && GameManager::Instance->CurrentMap) {
-        GameManager::Instance->CurrentMap->RemoveGangTargetIcon(targetID);
     }
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 

@@ -3,8 +3,8 @@
 #include <optional>
 
 #include "game/frame/text/Countdown.h"
-#include "game/frame/world/Opener.h"
 #include "game/map/Place.h"
+#include "game/stage/world/Opener.h"
 #include "rules/casino/Scratchcards.h"
 
 namespace game {

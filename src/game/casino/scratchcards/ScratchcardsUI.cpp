@@ -6,7 +6,7 @@
 #include "game/account/ads/AdManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/casino/scratchcards/Scratchcards.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/JSArray.h"
 #include "strings/API.h"
 #include "strings/Formats.h"

@@ -7,7 +7,7 @@
 #include "game/account/calls/Reply.h"
 #include "game/casino/scratchcards/CardMenu.h"
 #include "game/frame/text/Countdown.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 #include "rules/casino/Scratchcards.h"
 
 namespace game {

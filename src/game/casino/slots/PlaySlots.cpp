@@ -5,7 +5,7 @@
 #include "game/casino/slots/Reels.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/casino/Slots.h"
 #include "strings/API.h"
 #include "strings/Formats.h"

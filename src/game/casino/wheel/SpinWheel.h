@@ -6,10 +6,10 @@
 #include "engine/render/SpriteRenderer.h"
 #include "game/casino/GameOfChance.h"
 #include "game/casino/wheel/WheelPrize.h"
-#include "game/frame/hud/HudHold.h"
 #include "game/frame/text/Countdown.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/map/Place.h"
+#include "game/stage/hud/HudHold.h"
 #include "rules/records/TitleRecords.h"
 
 namespace game {

@@ -4,7 +4,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Portraits.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/items/Catalog.h"
 #include "strings/Popup.h"
 

@@ -8,7 +8,7 @@
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/CharacterMenu.h"
 #include "strings/Sounds.h"
 

@@ -5,10 +5,10 @@
 #include "game/account/items/Items.h"
 #include "game/charmenu/tabs/ProfileTab.h"
 #include "game/frame/Utility.h"
-#include "game/frame/hud/HealthBar.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/Gauge.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/hud/HealthBar.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/Localization.h"
 

@@ -12,7 +12,7 @@
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/text/Phrases.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/AccountRules.h"
 #include "strings/Localization.h"
 #include "strings/Sounds.h"

@@ -6,7 +6,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/charmenu/MenuCodes.h"
 #include "strings/CharacterMenu.h"
 #include "strings/JsonParameterKeys.h"

@@ -3,9 +3,10 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/GangBooking.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/TimeText.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/map/Map.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {
@@ -159,7 +160,9 @@ AttackKind TargetOverPartner() {
 
 AttackKind TargetOverGang(const std::string& id) {
     const Action remove = [id] {
-        if (Account().MyGang) Account().MyGang->RemoveTarget(id);
+        if (!Account().MyGang) return;
+        Account().MyGang->RemoveTarget(id);
+        GameManager::Instance->CurrentMap->RemoveGangTargetIcon(id);
     };
     return {.bSendsID = true,
             .Ladder = LadderOf(FAMILY(TargetOverGang),

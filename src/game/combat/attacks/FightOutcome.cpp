@@ -3,11 +3,11 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/items/Items.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Formats.h"
 
 namespace game {

@@ -4,7 +4,7 @@
 
 #include "game/combat/attacks/AttackKind.h"
 #include "game/combat/attacks/Shootout.h"
-#include "game/frame/ui/ActivityResult.h"
+#include "game/stage/ui/ActivityResult.h"
 
 namespace game {
 

@@ -1,8 +1,8 @@
 #include "game/combat/attacks/Shootout.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -1,9 +1,9 @@
 #include "game/combat/jobs/HitmanJobGameplay.h"
 
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Countdown.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Gameplay.h"
 
 namespace game {

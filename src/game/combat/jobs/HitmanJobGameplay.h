@@ -3,8 +3,8 @@
 #include <span>
 
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/tutorial/TutorialType.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/tutorial/TutorialType.h"
+#include "game/stage/world/GameplayBase.h"
 #include "rules/records/PlayerRecords.h"
 
 namespace game {

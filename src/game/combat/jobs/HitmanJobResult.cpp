@@ -4,8 +4,8 @@
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/Penalties.h"
 #include "strings/Formats.h"
 

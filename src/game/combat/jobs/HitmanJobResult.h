@@ -4,7 +4,7 @@
 
 #include "engine/ui/CanvasGroup.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/ui/ActivityResult.h"
+#include "game/stage/ui/ActivityResult.h"
 #include "rules/combat/HitmanJob.h"
 #include "rules/records/PlayerRecords.h"
 

@@ -1,8 +1,8 @@
 #include "game/combat/raid/HitmanJobRaidMove.h"
 
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

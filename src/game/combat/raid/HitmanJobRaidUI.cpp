@@ -3,9 +3,9 @@
 #include "engine/ui/UserInterface.h"
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/world/CameraController.h"
-#include "game/frame/world/InputHandler.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/InputHandler.h"
 #include "strings/Formats.h"
 
 namespace game {

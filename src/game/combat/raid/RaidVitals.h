@@ -3,7 +3,7 @@
 #include "engine/text/TextComponent.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/combat/ScreenFlash.h"
-#include "game/frame/hud/HealthBar.h"
+#include "game/stage/hud/HealthBar.h"
 
 namespace game {
 

@@ -7,8 +7,8 @@
 #include "game/combat/range/ShootingRangeGameplayUI.h"
 #include "game/combat/range/ShootingRangePractice.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 #include "strings/UI.h"
 

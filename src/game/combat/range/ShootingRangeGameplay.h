@@ -4,7 +4,7 @@
 
 #include "game/combat/range/RangeEffects.h"
 #include "game/combat/range/ShootingRangeTarget.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/world/GameplayBase.h"
 
 namespace game {
 

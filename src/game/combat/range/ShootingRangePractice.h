@@ -4,9 +4,9 @@
 #include <vector>
 
 #include "game/frame/text/Countdown.h"
-#include "game/frame/ui/ActivityResult.h"
 #include "game/frame/world/Interactable.h"
 #include "game/map/Place.h"
+#include "game/stage/ui/ActivityResult.h"
 
 namespace game {
 

@@ -3,9 +3,9 @@
 #include "engine/input/Input.h"
 #include "engine/physics/TapShape.h"
 #include "game/combat/sniper/HitmanJobSniperUI.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/Interactable.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 #include "strings/UI.h"
 

@@ -2,9 +2,9 @@
 
 #include "engine/templates/Fields.h"
 #include "engine/ui/Canvas.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -1,8 +1,8 @@
 #include "game/computer/flows/Flow.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/TimeText.h"
+#include "game/stage/GameManager.h"
 #include "strings/Inbox.h"
 
 namespace game {

@@ -3,11 +3,11 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/computer/flows/Flow.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/TimeText.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "rules/computer/ComputerCodes.h"
 #include "strings/Inbox.h"
 

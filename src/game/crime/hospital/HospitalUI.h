@@ -4,7 +4,7 @@
 #include "engine/ui/controls/InputField.h"
 #include "engine/ui/controls/Slider.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

@@ -1,9 +1,9 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/avatar/Character.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/text/Countdown.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

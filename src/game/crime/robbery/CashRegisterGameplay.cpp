@@ -1,9 +1,9 @@
 #include "engine/render/ParticleSystem.h"
 #include "game/crime/robbery/StealGameplay.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
-#include "game/frame/world/GameplayTouch.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
+#include "game/stage/world/GameplayTouch.h"
 #include "strings/Sounds.h"
 
 namespace game {

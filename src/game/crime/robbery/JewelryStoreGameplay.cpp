@@ -1,7 +1,7 @@
 #include "engine/render/ParticleSystem.h"
 #include "game/crime/robbery/StealGameplay.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/world/GameplayTouch.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/GameplayTouch.h"
 #include "strings/Sounds.h"
 
 namespace game {

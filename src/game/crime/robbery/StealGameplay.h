@@ -2,7 +2,7 @@
 
 #include "game/avatar/Character.h"
 #include "game/frame/world/FloatingText.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/world/GameplayBase.h"
 #include "rules/Tuning.h"
 
 namespace game {

@@ -7,7 +7,7 @@
 #include "game/driving/Road.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/tutorial/TutorialManager.h"
+#include "game/stage/tutorial/TutorialManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

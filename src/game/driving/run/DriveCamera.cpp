@@ -5,9 +5,9 @@
 #include "engine/templates/Fields.h"
 #include "game/driving/Road.h"
 #include "game/driving/physics/VehiclePhysics.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -5,7 +5,7 @@
 #include "game/driving/physics/VehiclePhysics.h"
 #include "game/driving/police/Pursuit.h"
 #include "game/frame/assets/PendingLoads.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/world/GameplayBase.h"
 #include "rules/Driving.h"
 
 namespace game {

@@ -10,7 +10,7 @@
 #include "game/driving/ui/InfoStrip.h"
 #include "game/driving/ui/PursuitPanel.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/tutorial/TutorialManager.h"
+#include "game/stage/tutorial/TutorialManager.h"
 #include "strings/Formats.h"
 #include "strings/Localization.h"
 

@@ -7,7 +7,7 @@
 #include "game/driving/Race.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Formats.h"
 #include "strings/Sounds.h"
 

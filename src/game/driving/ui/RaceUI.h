@@ -5,8 +5,8 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/controls/Slider.h"
-#include "game/frame/hud/HudHold.h"
 #include "game/frame/ui/Menu.h"
+#include "game/stage/hud/HudHold.h"
 #include "rules/items/ItemDefinitions.h"
 
 namespace game {

@@ -1,8 +1,6 @@
 #include "game/frame/network/Network.h"
 
 #include "engine/templates/Fields.h"
-#include "game/account/AccountManager.h"
-#include "game/account/calls/ServerLink.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "strings/Realtime.h"
 
@@ -15,10 +13,6 @@ NetworkObject* SpawnHelper::SpawnNetworkObject(std::string_view key) {
 void NetworkObject::Call(std::string_view name, realtime::ETarget target, std::vector<Json> arguments,
                          std::string playerID) const {
     Relay().Send(realtime::SendCall{std::string(name), std::move(arguments), target, std::move(playerID)});
-}
-
-void Network::Connect(std::string_view region) {
-    Client.Connect(Backend().OpenRealtime(region, Account().ID, Account().RealtimeToken));
 }
 
 NetworkObject* Network::Instantiate(std::string_view key) {

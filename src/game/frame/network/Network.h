@@ -27,7 +27,6 @@ private:
 // goes. What has arrived is handed out from its frame step.
 class Network : public SceneDirector<Network> {
 public:
-    void Connect(std::string_view region);
     // The local player's object, from the template of that key in the networked folder. Null if there is none.
     NetworkObject* Instantiate(std::string_view key);
 

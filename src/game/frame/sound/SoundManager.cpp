@@ -2,8 +2,7 @@
 
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
-#include "game/account/Configurations.h"
-#include "game/frame/GameManager.h"
+#include "game/frame/Configurations.h"
 #include "strings/PlayerPreferences.h"
 #include "strings/Sounds.h"
 
@@ -99,15 +98,23 @@ void SoundManager::LoadOneShotMusic(std::string_view musicKey) {
 
 void SoundManager::PlayOneShotMusic() {
     SoundManager& self = *Singleton;
-    if (self.JingleScene || self.OneShotMusic.Key().empty() || !GameManager::Instance) return;
+    if (self.JingleScene || self.OneShotMusic.Key().empty() || !self.Director) return;
     StopMusic(true);
-    self.JingleScene = GameManager::Instance;
-    self.JingleScene->PlaySFXCallback(self.OneShotMusic.Key(), true, Bound(&self, &SoundManager::EndOneShotMusic));
+    self.JingleScene = self.Director;
+    self.JingleScene->StartRoutine(self.PlayJingle());
 }
 
-void SoundManager::EndOneShotMusic() {
+Routine SoundManager::PlayJingle() {
+    PlayOneShotSFX(OneShotMusic.Key());
+    co_await Seconds(GetLength(OneShotMusic.Key()));
     OneShotMusic.Release();
-    std::exchange(JingleScene, nullptr)->DefaultMusic();
+    JingleScene = nullptr;
+    Invoke(DefaultMusic);
+}
+
+void SoundManager::SetDirector(Component& director, Action defaultMusic) {
+    Singleton->Director = &director;
+    Singleton->DefaultMusic = std::move(defaultMusic);
 }
 
 void SoundManager::ReleaseOneShotMusic() {

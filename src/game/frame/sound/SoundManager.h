@@ -8,8 +8,6 @@
 
 namespace game {
 
-class GameManager;
-
 // The game's two channels: music, which changes with a fade, and effects. Sounds are named by key and held only while
 // they play. One that is played again and again is spared its decoding by a <Preload> in the asker's template.
 class SoundManager : public GameService<SoundManager> {
@@ -62,6 +60,8 @@ public:
     static void LoadOneShotMusic(std::string_view musicKey);
     static void PlayOneShotMusic();
     static void ReleaseOneShotMusic();
+    // A jingle lasts no longer than the scene's director, who gives the scene its music back.
+    static void SetDirector(Component& director, Action defaultMusic);
 
     void Describe(Fields& fields) override;
 
@@ -69,7 +69,7 @@ private:
     void OnFrame() override;
     void FadeMusic();
     void FadeSFX();
-    void EndOneShotMusic();
+    Routine PlayJingle();
 
     Ref<AudioSource> Music;
     Ref<AudioSource> SFX;
@@ -80,8 +80,11 @@ private:
     Held<SoundClip> CurrentSound;
     Held<SoundClip> NextSound;
     Held<SoundClip> OneShotMusic;
-    // The scene in which a jingle plays. Music cannot change until the jingle, or that scene, has ended.
-    Ref<GameManager> JingleScene;
+    Ref<Component> Director;
+    Action DefaultMusic;
+    // The director of the scene in which a jingle plays. Music cannot change until the jingle, or that scene, has
+    // ended.
+    Ref<Component> JingleScene;
     bool bIsFadingOut = false;
     bool bIsFadingIn = false;
     bool bIsSFXFading = false;

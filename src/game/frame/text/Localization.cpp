@@ -4,7 +4,6 @@
 #include "engine/text/Fonts.h"
 #include "engine/text/Markup.h"
 #include "engine/text/Unicode.h"
-#include "game/account/Notifications.h"
 #include "game/frame/text/LocalizedText.h"
 #include "strings/Localization.h"
 #include "strings/PlayerPreferences.h"
@@ -115,7 +114,6 @@ void Localization::OnTableLoaded(ESupportedLanguage language, Held<TextTable> ta
     ShowNumbersWith(LANGUAGES[static_cast<int>(language)].Numbers);
     Fonts::Get().Casing = language == ESupportedLanguage::Turkish ? ECasing::Turkish : ECasing::Common;
     LocalizedText::RedrawAll();
-    Notifications::OnLanguageChanged();
     OnLanguageChanged.Raise();
 }
 

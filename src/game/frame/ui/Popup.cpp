@@ -3,7 +3,7 @@
 #include "engine/text/Unicode.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/text/Localization.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/frame/ui/SceneUI.h"
 #include "strings/Popup.h"
 
 namespace game {
@@ -50,7 +50,7 @@ void Popup::Answer(const Action& handler) {
     // Whatever goes wrong in the answer, the next popup must still get its turn.
     Guard("a popup's answer", [&] { Invoke(handler); });
     Invoke(CloseHandler);
-    UIManager::DelayInput();
+    SceneUI::DelayInput();
 }
 
 void Popup::Describe(Fields& fields) {
@@ -89,7 +89,7 @@ void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClick
 void PopupQueue::Spawn(std::string_view layout, Queue& queue, std::function<void(Popup&)> prepare) {
     const auto onArrival = Bound(this, [this, &queue, prepare](Popup* popup) {
         --Arriving;
-        if (!popup) return UIManager::HideLoading();
+        if (!popup) return SceneUI::HideLoading();
         prepare(*popup);
         popup->CloseHandler = Bound(this, &PopupQueue::ShowNext);
         queue.push_back(popup);

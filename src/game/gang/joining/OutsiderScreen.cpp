@@ -5,8 +5,10 @@
 #include "game/account/Telemetry.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/text/Phrases.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/gang/Gang.h"
+#include "game/map/Map.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 
@@ -21,6 +23,7 @@ void OutsiderScreen::Initialize() {
 void OutsiderScreen::OnAlreadyIn(const AlreadyInPopups& popups) {
     UIManager::BlackScreen();
     Account().RefreshGang([popups](bool bHasGang) {
+        if (bHasGang) GameManager::Instance->CurrentMap->OnRefreshGangData();
         Gang* place = Gang::Current();
         if (bHasGang && place) return place->Refresh([popups] { ShowOutcome(popups.AlreadyIn); });
         UIManager::StartFadeOutScreen();

@@ -3,7 +3,7 @@
 #include "engine/ui/controls/InputField.h"
 #include "game/account/calls/Reply.h"
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

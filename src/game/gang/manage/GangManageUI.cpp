@@ -1,9 +1,9 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/Button.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/gang/GangHints.h"
 #include "game/gang/GangScreen.h"
 #include "game/gang/manage/ManagePanel.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {

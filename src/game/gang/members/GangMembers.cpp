@@ -1,9 +1,9 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
-#include "game/frame/world/Opener.h"
 #include "game/gang/GangLadder.h"
+#include "game/stage/ui/UIManager.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 namespace {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/text/TextComponent.h"
-#include "game/frame/world/Opener.h"
 #include "game/homes/GrowingSafe.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

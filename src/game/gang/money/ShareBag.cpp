@@ -2,9 +2,9 @@
 
 #include "game/account/AccountManager.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/Take.h"
 #include "game/gang/GangLadder.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/gang/GangCodes.h"
 
 namespace game {

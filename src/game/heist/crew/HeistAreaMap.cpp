@@ -2,12 +2,12 @@
 
 #include "engine/templates/Fields.h"
 #include "engine/ui/UserInterface.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistPlan.h"
 #include "game/heist/crew/HeistStart.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Heist.h"
 #include "strings/Sounds.h"
 

@@ -5,7 +5,6 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/account/items/Items.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/HeistOnline.h"
 #include "game/heist/crew/HeistAreaMap.h"
 #include "game/heist/crew/HeistChat.h"
@@ -14,6 +13,7 @@
 #include "game/heist/crew/HeistPlan.h"
 #include "game/heist/crew/HeistStart.h"
 #include "game/heist/lobby/HeistOnlineUI.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Heist.h"
 #include "strings/Sounds.h"
 

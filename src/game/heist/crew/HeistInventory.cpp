@@ -2,12 +2,12 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistStart.h"
 #include "game/heist/lobby/HeistOnlineUI.h"
 #include "game/shops/armory/ArmoryUI.h"
 #include "game/shops/garage/GarageUI.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Heist.h"
 #include "strings/UI.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/frame/tutorial/TutorialType.h"
 #include "game/heist/crew/HeistStage.h"
+#include "game/stage/tutorial/TutorialType.h"
 
 namespace game {
 

@@ -5,8 +5,8 @@
 #include "game/avatar/Character.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/assets/SpawnHelper.h"
+#include "game/stage/GameManager.h"
 #include "strings/Characters.h"
 
 namespace game {

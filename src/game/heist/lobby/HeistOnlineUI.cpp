@@ -4,13 +4,14 @@
 #include "game/account/AccountManager.h"
 #include "game/account/Telemetry.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
+#include "game/account/calls/ServerLink.h"
 #include "game/frame/text/Phrases.h"
 #include "game/frame/text/TimeText.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/HeistOnline.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/lobby/HeistRoomList.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Realtime.h"
 #include "strings/Sounds.h"
 
@@ -93,8 +94,10 @@ void HeistOnlineUI::OnClick_Info_Close() {
 
 void HeistOnlineUI::OnClick_Connect() {
     UIManager::ShowLoading();
-    Authenticate(
-        Bound(this, [this] { Network::Instance->Connect(RealtimeKeys::Regions[Region_Dropdown->GetValue()]); }));
+    Authenticate(Bound(this, [this] {
+        const std::string_view region = RealtimeKeys::Regions[Region_Dropdown->GetValue()];
+        Relay().Connect(Backend().OpenRealtime(region, Account().ID, Account().RealtimeToken));
+    }));
 }
 
 void HeistOnlineUI::OnClick_CreateRoom() {

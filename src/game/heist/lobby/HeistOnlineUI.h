@@ -7,7 +7,7 @@
 #include "game/frame/network/Network.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/PagedList.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

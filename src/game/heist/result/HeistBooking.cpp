@@ -1,8 +1,8 @@
 #include "game/heist/result/HeistBooking.h"
 
 #include "game/account/AccountManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/HeistOnline.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

@@ -2,10 +2,10 @@
 
 #include "engine/templates/Fields.h"
 #include "game/avatar/IngameVehicle.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/ui/Interlude.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/heist/result/HeistResultText.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/Interlude.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -2,9 +2,9 @@
 
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
-#include "game/frame/hud/HudHold.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/heist/result/HeistBooking.h"
+#include "game/stage/hud/HudHold.h"
 
 namespace game {
 

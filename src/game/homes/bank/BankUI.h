@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

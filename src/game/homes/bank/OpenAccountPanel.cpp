@@ -1,10 +1,10 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/homes/bank/BankPanel.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "rules/homes/Bank.h"
 #include "strings/Sounds.h"
 

@@ -2,8 +2,8 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/Interactable.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/homes/Marriage.h"
 #include "strings/Sounds.h"
 

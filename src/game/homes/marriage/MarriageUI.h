@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/frame/text/LocalizedText.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

@@ -4,10 +4,10 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -3,11 +3,11 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Map.h"
 #include "game/map/circles/CirclePlace.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Places.h"
 #include "strings/Popup.h"
 

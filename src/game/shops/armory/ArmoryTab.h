@@ -4,9 +4,9 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/shops/armory/ArmoryUI.h"
 #include "game/shops/common/ShopPanel.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

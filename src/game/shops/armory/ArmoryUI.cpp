@@ -3,9 +3,9 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
-#include "game/frame/tutorial/TutorialType.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopPanel.h"
+#include "game/stage/tutorial/TutorialType.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 namespace {

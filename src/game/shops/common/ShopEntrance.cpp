@@ -1,10 +1,10 @@
 #include "game/shops/common/ShopEntrance.h"
 
 #include "engine/templates/Fields.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/tutorial/TutorialManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/tutorial/TutorialManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 

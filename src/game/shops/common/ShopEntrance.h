@@ -3,8 +3,8 @@
 #include <optional>
 
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/tutorial/TutorialType.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/tutorial/TutorialType.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

@@ -4,8 +4,8 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/text/Phrases.h"
-#include "game/frame/tutorial/TutorialType.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/tutorial/TutorialType.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Formats.h"
 
 namespace game {

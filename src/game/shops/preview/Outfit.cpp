@@ -3,7 +3,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 
 namespace game {
 namespace {

@@ -2,11 +2,11 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/payment/Purchase.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Phrases.h"
 #include "game/frame/ui/Forms.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/payment/Purchase.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/shops/ShopCodes.h"
 #include "strings/API.h"
 #include "strings/Formats.h"

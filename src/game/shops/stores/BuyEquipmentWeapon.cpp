@@ -4,11 +4,11 @@
 #include "game/account/items/Items.h"
 #include "game/account/items/Portraits.h"
 #include "game/avatar/pieces/IngameWeapon.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/shops/common/WeaponRatings.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "game/shops/stores/AmmoCounter.h"
 #include "game/shops/stores/ShopCounter.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/API.h"
 #include "strings/Popup.h"
 

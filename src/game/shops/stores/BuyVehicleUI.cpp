@@ -6,12 +6,12 @@
 #include "game/account/Storage.h"
 #include "game/account/items/Items.h"
 #include "game/account/items/Portraits.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/shops/common/ShopEntrance.h"
 #include "game/shops/common/ShopScreen.h"
 #include "game/shops/common/VehicleRatings.h"
 #include "game/shops/preview/ModelPreview.h"
 #include "game/shops/stores/ShopCounter.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/API.h"
 #include "strings/Popup.h"
 

@@ -1,6 +1,6 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/account/payment/Purchase.h"
+#include "game/stage/payment/Purchase.h"
 #include "game/trading/garage/TransportGarageUI.h"
 #include "rules/trading/Transports.h"
 #include "strings/Sounds.h"

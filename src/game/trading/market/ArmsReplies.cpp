@@ -2,9 +2,9 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "rules/gang/Gangs.h"
 #include "strings/Formats.h"
 

@@ -7,7 +7,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/ui/Prize.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "game/trading/market/TradeReplies.h"
 #include "game/trading/market/TradeUI.h"
 #include "rules/trading/Transports.h"

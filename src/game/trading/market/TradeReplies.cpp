@@ -2,11 +2,11 @@
 
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/TimeText.h"
-#include "game/frame/ui/Interlude.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/Interlude.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

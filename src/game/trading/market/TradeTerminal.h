@@ -1,8 +1,8 @@
 #pragma once
 
 #include "game/frame/text/Countdown.h"
-#include "game/frame/world/Opener.h"
 #include "game/map/Place.h"
+#include "game/stage/world/Opener.h"
 
 namespace game {
 

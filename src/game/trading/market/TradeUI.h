@@ -2,7 +2,7 @@
 
 #include "engine/ui/controls/Button.h"
 #include "game/frame/text/Countdown.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/world/Opener.h"
 #include "game/trading/market/OrderForm.h"
 
 namespace game {

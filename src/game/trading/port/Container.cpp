@@ -2,10 +2,10 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
-#include "game/frame/tutorial/TutorialManager.h"
-#include "game/frame/ui/UIManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/tutorial/TutorialManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/frame/hud/HudHold.h"
-#include "game/frame/world/Opener.h"
+#include "game/stage/hud/HudHold.h"
+#include "game/stage/world/Opener.h"
 #include "game/trading/port/ContainerLoot.h"
 
 namespace game {

@@ -2,10 +2,10 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/items/Items.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Phrases.h"
-#include "game/frame/world/InputHandler.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/world/InputHandler.h"
 #include "strings/Formats.h"
 
 namespace game {

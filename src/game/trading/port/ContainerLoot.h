@@ -7,7 +7,7 @@
 #include "engine/render/ParticleSystem.h"
 #include "game/frame/Seesaw.h"
 #include "game/frame/world/FloatingText.h"
-#include "game/frame/world/GameplayBase.h"
+#include "game/stage/world/GameplayBase.h"
 #include "game/trading/port/ContainerItem.h"
 #include "rules/trading/Containers.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "game/trading/property/PropertyHints.h"
 
 namespace game {

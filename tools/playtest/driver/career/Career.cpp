@@ -1,7 +1,7 @@
 #include "playtest/driver/career/Career.h"
 
-#include "game/frame/GameManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Failure.h"
 

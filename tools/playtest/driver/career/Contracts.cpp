@@ -1,7 +1,7 @@
 // Hitman jobs, attacks on other players, and the range.
 
-#include "game/frame/GameManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/career/Pursuits.h"
 #include "rules/computer/Tracker.h"

@@ -1,9 +1,9 @@
 #include "playtest/driver/monkey/Neighbourhood.h"
 
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/frame/network/Network.h"
-#include "game/frame/ui/UIManager.h"
+#include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "playtest/driver/Wire.h"

@@ -4,8 +4,8 @@
 #include <array>
 
 #include "game/account/AccountManager.h"
-#include "game/frame/GameManager.h"
 #include "game/map/Place.h"
+#include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "server/residents/Residents.h"

@@ -5,7 +5,7 @@
 #include "engine/physics/TapShape.h"
 #include "game/combat/range/ShootingRangeGameplay.h"
 #include "game/combat/sniper/HitmanJobSniperGameplay.h"
-#include "game/frame/GameManager.h"
+#include "game/stage/GameManager.h"
 #include "playtest/driver/Failure.h"
 #include "playtest/driver/Finger.h"
 #include "playtest/driver/Step.h"
