@@ -85,7 +85,7 @@ private:
     }
 
     void Handshake() {
-        Secure.emplace(MakeTlsStream(Socket, Server.Host, TrustedCertificate));
+        Secure.emplace(MakeTlsStream(Socket, Server, TrustedCertificate));
         Await([&](auto done) { Secure->async_handshake(asio::ssl::stream_base::client, done); });
     }
 

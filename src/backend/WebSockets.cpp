@@ -47,7 +47,7 @@ public:
         try {
             co_await self->Connect();
             if (self->Server.bSecure) {
-                TlsStream stream = MakeTlsStream(self->Wire, self->Server.Host, self->Options.TrustedCertificate);
+                TlsStream stream = MakeTlsStream(self->Wire, self->Server, self->Options.TrustedCertificate);
                 co_await stream.async_handshake(asio::ssl::stream_base::client, use_awaitable);
                 co_await self->Talk(std::make_shared<websocket::stream<TlsStream, false>>(std::move(stream)));
             } else {

@@ -35,8 +35,9 @@ TEST(HttpTransport, PlainHttpStaysOnThisMachine) {
     for (const char* url : {"http://127.0.0.1:80", "http://localhost:8420/", "http://[::1]:1", "https://example.org"}) {
         EXPECT_NO_THROW(HttpTransport{url}) << url;
     }
-    for (const char* url : {"http://example.org", "http://127.0.0.1.example.org", "http://localhost@example.org",
-                            "http://10.0.0.1:80", "ftp://localhost", "https://", "https://a:99999", "https://a/b"}) {
+    for (const char* url :
+         {"http://example.org", "http://127.0.0.1.example.org", "http://localhost@example.org", "http://10.0.0.1:80",
+          "ftp://localhost", "https://", "https://a:99999", "https://a/b", "https://a#b"}) {
         EXPECT_THROW(HttpTransport{url}, std::invalid_argument) << url;
     }
 }
@@ -116,6 +117,26 @@ TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
     EXPECT_EQ(TryLogin("https://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("https://localhost" + port, trusting), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("http://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+}
+
+std::string FingerprintOf(const std::filesystem::path& certificate) {
+    const std::string command = fmt::format("openssl x509 -in '{}' -outform DER | sha256sum", certificate.string());
+    const std::unique_ptr<FILE, int (*)(FILE*)> output{popen(command.c_str(), "r"), pclose};
+    std::string text(64, '\0');
+    EXPECT_EQ(fread(text.data(), 1, text.size(), output.get()), text.size());
+    return text;
+}
+
+TEST(HttpTransport, AFingerprintIsTrustedAloneAndByAnyName) {
+    const server::ScratchFolder folder;
+    const server::ListenOptions listen = MakeCertificate(folder, "ec -pkeyopt ec_paramgen_curve:P-256");
+    const server::Server running{{.DataFolder = folder.Path(), .Listen = listen}};
+    const std::string url = "https://localhost" + running.Url().substr(running.Url().rfind(':')) + '#';
+    const std::string fingerprint = FingerprintOf(listen.Certificate);
+
+    EXPECT_EQ(TryLogin(url + fingerprint, {}), std::nullopt);
+    const std::string another{fingerprint.rbegin(), fingerprint.rend()};
+    EXPECT_EQ(TryLogin(url + another, {.TrustedCertificate = listen.Certificate}), EErrorCode::ServiceUnavailable);
 }
 
 TEST(HttpTransport, TlsInsistsOnForwardSecrecy) {
