@@ -8,6 +8,7 @@
 #include "backend/Client.h"
 #include "local/ScratchFolder.h"
 #include "server/Server.h"
+#include "server/sockets/RawSocket.h"
 
 namespace backend {
 namespace {
@@ -117,6 +118,13 @@ TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
     EXPECT_EQ(TryLogin("https://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("https://localhost" + port, trusting), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("http://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+}
+
+TEST(HttpTransport, ABrowserThatTriesPlainHttpIsSentToTls) {
+    const server::ScratchFolder folder;
+    const server::Server running{{.DataFolder = folder.Path(), .Listen = MakeCertificate(folder, "ed25519")}};
+    const server::RawSocket browser{running.Url(), "GET /?a HTTP/1.1\r\nHost: here:8420\r\n\r\n"};
+    EXPECT_NE(browser.ReadToEnd().find("\r\nLocation: https://here:8420/?a\r\n"), std::string::npos);
 }
 
 std::string FingerprintOf(const std::filesystem::path& certificate) {

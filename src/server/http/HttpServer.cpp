@@ -146,6 +146,7 @@ public:
         if (self->Server.Tls) {
             asio::ssl::stream<tcp::socket&> stream{self->Socket, *self->Server.Tls};
             self->Allow(self->Client.bIsRefused ? LINGER_TIMEOUT : self->Server.StallTimeout);
+            if (!co_await self->SpeaksTls()) co_return co_await self->PointToTls();
             co_await stream.async_handshake(asio::ssl::stream_base::server, use_awaitable);
             co_await self->Serve(stream);
         } else {
@@ -159,6 +160,27 @@ public:
     }
 
 private:
+    awaitable<bool> SpeaksTls() {
+        std::uint8_t first = 0;
+        co_await Socket.async_wait(tcp::socket::wait_read, use_awaitable);
+        Socket.receive(asio::buffer(&first, sizeof first), tcp::socket::message_peek);
+        co_return first == SSL3_RT_HANDSHAKE;
+    }
+
+    // A browser tries plain HTTP first when somebody types an address without its https.
+    awaitable<void> PointToTls() {
+        http::request_parser<http::string_body> parser;
+        co_await http::async_read_header(Socket, Buffer, parser, use_awaitable);
+        const auto& request = parser.get();
+        if (request.method() != http::verb::get) co_return;
+        const std::string text = fmt::format(
+            "HTTP/1.1 307 Temporary Redirect\r\nLocation: https://{}{}\r\nContent-Length: 0\r\nConnection: "
+            "close\r\n\r\n",
+            std::string_view{request[http::field::host]}, std::string_view{request.target()});
+        co_await asio::async_write(Socket, asio::buffer(text), use_awaitable);
+        co_await Linger();
+    }
+
     template <class Stream>
     awaitable<void> Serve(Stream& stream) {
         if (Client.bIsRefused) co_return co_await TurnAway(stream);
