@@ -21,7 +21,7 @@ If you did not ask for this, ignore this message: your password stays as it is.
         .ChoosePassword = "Choose a new password of 6 to 100 characters.",
         .NewPassword = "New password",
         .ChangePassword = "Change password",
-        .PasswordChanged = "Your password has been changed, and every device logged out. Log in with it now.",
+        .PasswordChanged = "Your password has been changed, and every device logged out. Log in with the new one.",
         .DeadLink = "This link has expired or has been used. Ask for a new one in the game.",
     },
     RecoveryTexts{
@@ -33,12 +33,12 @@ Pour choisir un nouveau mot de passe Brackenfold, ouvre ce lien dans les {1} min
 
 {2}
 
-Si tu n'as rien demandé, ignore ce message : ton mot de passe ne change pas.
+Si tu n'as rien demandé, ignore ce message : ton mot de passe ne change pas.
 )",
         .ChoosePassword = "Choisis un nouveau mot de passe de 6 à 100 caractères.",
         .NewPassword = "Nouveau mot de passe",
         .ChangePassword = "Changer le mot de passe",
-        .PasswordChanged = "Ton mot de passe est changé et tous tes appareils sont déconnectés. Reconnecte-toi avec.",
+        .PasswordChanged = "Ton mot de passe est changé et tous tes appareils sont déconnectés. Connecte-toi avec le nouveau.",
         .DeadLink = "Ce lien a expiré ou a déjà servi. Demandes-en un autre dans le jeu.",
     },
     RecoveryTexts{
@@ -55,7 +55,7 @@ Se você não pediu isso, ignore esta mensagem: sua senha continua a mesma.
         .ChoosePassword = "Escolha uma nova senha de 6 a 100 caracteres.",
         .NewPassword = "Nova senha",
         .ChangePassword = "Trocar senha",
-        .PasswordChanged = "Sua senha foi trocada e todos os aparelhos foram desconectados. Entre com ela agora.",
+        .PasswordChanged = "Sua senha foi trocada e todos os aparelhos foram desconectados. Entre com a nova.",
         .DeadLink = "Este link expirou ou já foi usado. Peça outro no jogo.",
     },
     RecoveryTexts{
@@ -63,7 +63,7 @@ Se você não pediu isso, ignore esta mensagem: sua senha continua a mesma.
         .Subject = "Tu clave de Brackenfold",
         .Letter = R"(Hola, {0}:
 
-Para elegir una nueva contraseña de Brackenfold, abre este enlace antes de {1} minutos. Solo funciona una vez.
+Para elegir una nueva contraseña de Brackenfold, abre este enlace en los próximos {1} minutos. Solo funciona una vez.
 
 {2}
 
@@ -73,12 +73,12 @@ Si no has pedido nada, ignora este mensaje: tu contraseña no cambia.
         .NewPassword = "Nueva contraseña",
         .ChangePassword = "Cambiar contraseña",
         .PasswordChanged =
-            "Tu contraseña ha cambiado y se ha cerrado la sesión en todos los dispositivos. Entra con ella.",
+            "Tu contraseña ha cambiado y se ha cerrado la sesión en todos los dispositivos. Entra con la nueva.",
         .DeadLink = "Este enlace ha caducado o ya se ha usado. Pide otro en el juego.",
     },
     RecoveryTexts{
         .Language = "tr",
-        .Subject = "Brackenfold parolan",
+        .Subject = "Brackenfold şifren",
         .Letter = R"(Merhaba {0},
 
 Yeni bir Brackenfold şifresi seçmek için bu bağlantıyı {1} dakika içinde aç. Yalnızca bir kez çalışır.
@@ -91,7 +91,7 @@ Bunu sen istemediysen bu mesajı yok say: Şifren değişmez.
         .NewPassword = "Yeni şifre",
         .ChangePassword = "Şifreyi değiştir",
         .PasswordChanged = "Şifren değişti ve bütün cihazlardan çıkış yapıldı. Şimdi yeni şifrenle giriş yap.",
-        .DeadLink = "Bu bağlantının süresi dolmuş ya da bağlantı kullanılmış. Oyundan yenisini iste.",
+        .DeadLink = "Bu bağlantı kullanılmış ya da süresi dolmuş. Oyundan yenisini iste.",
     },
     RecoveryTexts{
         .Language = "it",
@@ -108,7 +108,7 @@ Se non l'hai chiesto tu, ignora questo messaggio: la tua password resta com'è.
         .NewPassword = "Nuova password",
         .ChangePassword = "Cambia password",
         .PasswordChanged =
-            "La tua password è cambiata e tutti i dispositivi sono stati disconnessi. Ora entra con quella.",
+            "La tua password è cambiata e tutti i dispositivi sono stati disconnessi. Ora entra con quella nuova.",
         .DeadLink = "Questo link è scaduto o è già stato usato. Chiedine un altro nel gioco.",
     },
 };

@@ -89,8 +89,8 @@ TEST_F(ConfinementTest, ATermThatGrewAfterALoginDoesNotEndAtItsFirstLength) {
 TEST_F(ConfinementTest, ARefusalOfBloodNamesTheLimitThatNowHolds) {
     Play("set HealthPoints 400\n restart\n goto Hospital\n tap Doctor\n set HealthPoints 470");
     Play("tap UnitsInput\n type 100\n tap HospitalUI/Buy\n tap PayMoney\n until OK");
-    EXPECT_TRUE(IsTextShown("Up to 30 units"));
-    Play("tap OK\n expect no text \"Up to 100 units\"");
+    EXPECT_TRUE(IsTextShown("You can buy up to 30."));
+    Play("tap OK\n expect no text \"You can buy up to 100.\"");
 }
 
 }  // namespace

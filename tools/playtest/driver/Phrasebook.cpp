@@ -35,7 +35,7 @@ std::vector<std::string> FixedPieces(std::string_view pattern) {
     return pieces;
 }
 
-// "Room for 160" quotes "Room for {0}" only as far as the figure.
+// "You can carry 160" quotes "You can carry {0} more." only as far as the figure.
 std::string_view BeforeFigures(std::string_view words) {
     const std::string_view start = Trim(words.substr(0, words.find_first_of("$0123456789")));
     return start.size() < TELLING_LENGTH ? words : start;
