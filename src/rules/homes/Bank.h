@@ -21,7 +21,7 @@ struct ChangePinCode {
     enum : int { NoAccount = 2, WrongPin, Changed };
 };
 struct TransferCode {
-    enum : int { ToSelf = 2, NoReceiver, ReceiverHasNoAccount, NoAccount, WrongPin, ReceiverFull };
+    enum : int { ToSelf = 2, NoReceiver, ReceiverHasNoAccount, NoAccount, WrongPin, ReceiverFull, LevelTooLow };
 };
 struct DepositCode {
     enum : int { NoAccount = 2 };

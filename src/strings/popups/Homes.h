@@ -74,6 +74,7 @@ inline constexpr MessageKey TransferExeErrorReturnJsonIntParse = "transfer_exe_e
 inline constexpr MessageKey TransferNotEnough = "transfer_not_enough";
 inline constexpr MessageKey TransferWrongPIN = "transfer_wrong_pin";
 inline constexpr MessageKey TransferAccountFull = "transfer_account_full";
+inline constexpr MessageKey TransferLevel = "transfer_level";
 
 // BankChangePassword.
 inline constexpr MessageKey BankChangePINInvalidOld = "bank_change_pin_invalid_old";

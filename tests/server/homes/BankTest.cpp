@@ -109,5 +109,20 @@ TEST_F(BankTest, ATransferMovesAllOfItsAmountOrNothing) {
     EXPECT_EQ(RefusedTransfer(Bob.PlayerID, 151), Json(JsonObject({{"Result", 0}, {"Bank", 150}})));
 }
 
+TEST_F(BankTest, WhatANewcomerIsGivenStaysWithThemButForSmallGifts) {
+    OpenAccount(Caller, 20'000);
+    OpenAccount(Bob, 10'000);
+    Edit([](Call& call) { call.Player.Experience = call.Tuning.ExperienceLimits[call.Tuning.LevelLimits.Murder - 2]; });
+    EXPECT_EQ(Transfer(Bob, 1500).at("Result"), TransferResult::Transferred);
+    EXPECT_EQ(RefusedTransfer(Bob.PlayerID, 501), TransferCode::LevelTooLow);
+
+    // What others have given them is theirs to give.
+    InvokeAs(Bob, API::TransferMoney, {{"ID", Caller.PlayerID}, {"Amount", 5000}, {"Password", PIN}});
+    EXPECT_EQ(Transfer(Bob, 5500).at("Result"), TransferResult::Transferred);
+    EXPECT_EQ(RefusedTransfer(Bob.PlayerID, 100), TransferCode::LevelTooLow);
+    MakeVeteran();
+    EXPECT_EQ(Transfer(Bob, 10'000).at("Result"), TransferResult::Transferred);
+}
+
 }  // namespace
 }  // namespace server

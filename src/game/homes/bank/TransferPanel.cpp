@@ -25,7 +25,8 @@ const ReplyLadder TRANSFER_LADDER{
               {TransferCode::NoReceiver, PopupKeys::TransferAccountNotFound},
               {TransferCode::ReceiverHasNoAccount, PopupKeys::TransferNoBankAccount},
               {TransferCode::WrongPin, PopupKeys::TransferWrongPIN},
-              {TransferCode::ReceiverFull, PopupKeys::TransferAccountFull}},
+              {TransferCode::ReceiverFull, PopupKeys::TransferAccountFull},
+              {TransferCode::LevelTooLow, PopupKeys::TransferLevel}},
     .Results = {{TransferResult::MoneyShort, PopupKeys::TransferNotEnough, EReport::None,
                  [](const Reply& reply) { BookBalances(reply, false); }}}};
 
