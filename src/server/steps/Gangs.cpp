@@ -1,5 +1,6 @@
 #include "server/steps/Gangs.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "server/steps/Payment.h"
@@ -33,6 +34,17 @@ Reply SafeFigures(const Gang& gang) {
 
 Reply GangResult(int result, const Gang& gang) {
     return Reply{{JsonKeys::Result, result}}.With(SafeFigures(gang));
+}
+
+bool HasUsedUp(const Player& player, const GangTarget_Json& target) {
+    if (target.MemberID == player.ID) return player.VIVUV.State != EVIVUVState::Deal || player.VIVUV.ID != target.ID;
+    return std::ranges::count(target.Attackers, player.ID) > 0;
+}
+
+GangTargets_Json TargetsLeft(const Gang& gang, const Player& player) {
+    GangTargets_Json left = gang.Targets;
+    std::erase_if(left.Targets, [&player](const GangTarget_Json& target) { return HasUsedUp(player, target); });
+    return left;
 }
 
 void PayFromSafeOrRefuse(Gang& gang, std::int64_t price, int safeShort) {

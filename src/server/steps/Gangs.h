@@ -24,6 +24,12 @@ Reply SafeFigures(const Gang& gang);
 // Those, and a "Result".
 Reply GangResult(int result, const Gang& gang);
 
+// Whether the player has had their one go at a target that the gang shares. Whoever shared it has their own deal for
+// it.
+bool HasUsedUp(const Player& player, const GangTarget_Json& target);
+// The shared targets that are left to the player.
+GangTargets_Json TargetsLeft(const Gang& gang, const Player& player);
+
 // For what the gang buys. A safe that is short refuses with that `GangResult`.
 void PayFromSafeOrRefuse(Gang& gang, std::int64_t price, int safeShort);
 

@@ -260,6 +260,15 @@ TEST_F(AttackPlayerTest, EachMemberGetsOneGoAtAGangsTarget) {
     Track(Carol, Bob, EShareInfoType::Gang);
     WaitForTheSearch();
     EXPECT_EQ(InvokeAs(Carol, API::AttackPlayer, {{"Type", TargetOverGang}, {"ID", bob}}), GANGS_OWN_DEAL);
+    const auto countTargets = [this](const Session& member) {
+        const auto listed = [&](std::string_view function) {
+            return Require<GangTargets_Json>(InvokeAs(member, function), "Targets").Targets.size();
+        };
+        EXPECT_EQ(listed(API::GetGang), listed(API::RefreshData));
+        return listed(API::GetGang);
+    };
+    EXPECT_EQ(countTargets(Caller), 1);
+    EXPECT_EQ(countTargets(Carol), 1);
 
     MarryTo(Bob);
     EXPECT_EQ(Refusal(TargetOverGang, bob), GANGS_YOUR_PARTNER);
@@ -268,6 +277,10 @@ TEST_F(AttackPlayerTest, EachMemberGetsOneGoAtAGangsTarget) {
     Server.LoadDice(EDice::High);
     EXPECT_EQ(ResultOf(Attack(TargetOverGang, bob)), EAttackResult::Escape);
     EXPECT_EQ(Refusal(TargetOverGang, bob), GANGS_ALREADY_ATTACKED);
+    EXPECT_EQ(countTargets(Caller), 0);
+    EXPECT_EQ(countTargets(Carol), 1);
+    InvokeAs(Carol, API::AttackPlayer, {{"Type", Target}});
+    EXPECT_EQ(countTargets(Carol), 0);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "rules/AccountCodes.h"
 #include "server/functions/gang/Treasury.h"
 #include "server/runner/Function.h"
+#include "server/steps/Gangs.h"
 
 namespace server {
 namespace {
@@ -11,7 +12,7 @@ Reply GetGang(Call& call) {
     if (!gang) return NO_GANG;
     const auto isGone = [&](const BountyItem_Json& bounty) { return !call.World.FindPlayer(bounty.ID); };
     ReturnToGang(*gang, RemoveBounties(*gang, isGone));
-    return Reply(*gang);
+    return Reply(*gang).With({{JsonKeys::Targets, TargetsLeft(*gang, call.Player)}});
 }
 
 const Function FUNCTION{API::GetGang, GetGang, {.bNeedsCharacter = false}};

@@ -23,7 +23,7 @@ Reply GangNews(const Player& player, const Gang* gang) {
                  {JsonKeys::Applications, gang->Applications},
                  {JsonKeys::BountyList, gang->BountyList},
                  {JsonKeys::Share, share == gang->Shares.Shares.end() ? 0 : share->Money},
-                 {JsonKeys::Targets, gang->Targets},
+                 {JsonKeys::Targets, TargetsLeft(*gang, player)},
                  {JsonKeys::Members, gang->Members},
                  {JsonKeys::Inventory, gang->Inventory},
                  {JsonKeys::Garage, gang->Garage}}

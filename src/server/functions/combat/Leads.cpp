@@ -78,12 +78,9 @@ Lead FromGangsDeal(Call& call) {
     auto& targets = MembershipOrRefuse(call).Gang.Targets.Targets;
     const auto target = std::ranges::find(targets, id, &GangTarget_Json::ID);
     RefuseIf(target == targets.end() || id == player.ID, GANGS_NO_TARGET);
-    RefuseIf(std::ranges::count(target->Attackers, player.ID) > 0, GANGS_ALREADY_ATTACKED);
+    RefuseIf(HasUsedUp(player, *target), GANGS_ALREADY_ATTACKED);
     RequireFound(call, target->EndTime, GANGS_NO_TARGET, GANGS_TOO_LATE);
-    if (target->MemberID == player.ID) {
-        const bool bHasOwnCircle = player.VIVUV.State == EVIVUVState::Deal && player.VIVUV.ID == id;
-        Refuse(bHasOwnCircle ? GANGS_OWN_DEAL : GANGS_ALREADY_ATTACKED);
-    }
+    RefuseIf(target->MemberID == player.ID, GANGS_OWN_DEAL);
     RefuseIf(player.Married && player.Married->ID == id, GANGS_YOUR_PARTNER);
 
     target->Attackers.push_back(player.ID);
