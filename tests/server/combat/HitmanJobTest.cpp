@@ -67,6 +67,11 @@ struct HitmanJobTest : FunctionTest {
 TEST_F(HitmanJobTest, AWonRaidPaysTheDoubledBountyAndTheCaseOnceAndCostsWhatItUsed) {
     Server.Tuning().Override("MoneyBonus", 15);
     Server.Tuning().Override("XPBonus", 10);
+    Edit([](Call& call) {
+        Gang& gang = *call.World.FoundGang("Wolves");
+        gang.Members.Members.push_back({.ID = call.Player.ID});
+        call.Player.Gang = gang.Name;
+    });
     Play(EDifficulty::Medium);
     const std::int64_t before = Me().GetTotalMoney();
     RaidReport raid = HONEST;
@@ -76,6 +81,7 @@ TEST_F(HitmanJobTest, AWonRaidPaysTheDoubledBountyAndTheCaseOnceAndCostsWhatItUs
     EXPECT_EQ(Require<EJobResult>(reply, JsonKeys::Result), EJobResult::Done);
     EXPECT_EQ(Me().GetTotalMoney() - before - OnCard(reply, ERewardType::Cash), 23'500);
     EXPECT_EQ(Me().Experience - OnCard(reply, ERewardType::XP), 308);
+    Edit([](Call& call) { EXPECT_EQ(call.World.FindGangOf(call.Player)->Rep, 308); });
     EXPECT_GT(Require<float>(reply, JsonKeys::ShootingSkill), 0);
     EXPECT_EQ(std::tuple(Me().HealthPoints, Me().ArmorPoints, Ammo()), std::tuple(60, 0, 30));
     EXPECT_EQ(RefusedShot(), NO_INBOX);

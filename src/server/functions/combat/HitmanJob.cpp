@@ -6,6 +6,7 @@
 #include "server/steps/BanMeter.h"
 #include "server/steps/DailyJobs.h"
 #include "server/steps/Fights.h"
+#include "server/steps/Gangs.h"
 #include "server/steps/Inventory.h"
 #include "server/steps/Penalties.h"
 #include "server/steps/Rewards.h"
@@ -128,7 +129,9 @@ Reply Reward(Call& call, const Message_Json& job, const RaidReport& raid, bool b
     if (bKilledTarget) PayBounty(call, JobPayout(job.Bounty, call.Tuning) + raid.Collected);
     AddSkill(call.Player.ShootingSkill,
              (bKilledTarget ? tuning.SkillForTarget : 0) + static_cast<float>(raid.Kills) * tuning.SkillPerKill);
-    AddExperience(call, JobExperience(job.Difficulty, bKilledTarget ? EJobOutcome::Done : failure, call.Tuning));
+    const int experience = JobExperience(job.Difficulty, bKilledTarget ? EJobOutcome::Done : failure, call.Tuning);
+    AddExperience(call, experience);
+    AddReputation(call, experience);
     const CardDrop card = DrawCard(call, bKilledTarget ? EOutcome::Won : EOutcome::Lost);
     return {{JsonKeys::Result, bKilledTarget ? EJobResult::Done : EJobResult::Failed},
             {JsonKeys::Experience, call.Player.Experience},
