@@ -103,6 +103,17 @@ TEST_F(BountyTest, ItPaysOnceForAKillMadeSinceItWasPostedAtThatPrice) {
     EXPECT_EQ(Wolves().Safe.Money, 7000);
 }
 
+TEST_F(BountyTest, SavingAnOlderListDoesNotPostAgainWhatIsCollected) {
+    Post({{Dora.PlayerID, "", 3000}});
+    const std::vector<BountyItem_Json> seen = Wolves().BountyList.List;
+    Server.Skip(1s);
+    KillDora(Bob);
+    EXPECT_EQ(InvokeAs(Bob, API::GangCollectBounty).at("Bounty"), 3000);
+    AwaitCooldown();
+    EXPECT_EQ(Post(seen).at("Money"), 7000);
+    EXPECT_TRUE(Wolves().BountyList.List.empty());
+}
+
 TEST_F(BountyTest, ARefundThatDoesNotFitWaitsForTheLeader) {
     Post({{Dora.PlayerID, "", 3000}});
     EditWolves([](Gang& gang) { gang.Safe.Money = gang.Safe.Capacity - 1000; });

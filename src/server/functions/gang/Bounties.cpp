@@ -13,31 +13,36 @@ Reply ListResult(int result, const Gang& gang) {
     return GangResult(result, gang).With({{JsonKeys::BountyList, gang.BountyList}, {JsonKeys::Shares, gang.Shares}});
 }
 
-// The name and the time that come with it are not believed.
+// The name that comes with it is not believed.
 BountyItem_Json ReadBounty(const Fields& entry) {
-    return {.ID = entry.Text("ID"), .Bounty = entry.Long("Bounty", MIN_BOUNTY)};
+    const std::int64_t time = entry.Has("Time") ? entry.Long("Time") : 0;
+    return {.ID = entry.Text("ID"), .Bounty = entry.Long("Bounty", MIN_BOUNTY), .Time = FromEpoch(time)};
 }
 
-// An entry that was on the list keeps its time. At another price it is a new one, which no earlier kill can claim.
-BountyItem_Json Posted(Call& call, const Gang& gang, const BountyItem_Json& wanted) {
+// An entry with a time has been on the list: it stays as it is there by now, or is gone if somebody has collected it.
+// One without is new, and no earlier kill can claim it, unless it is there at that price already.
+std::optional<BountyItem_Json> Posted(Call& call, const Gang& gang, const BountyItem_Json& wanted) {
     const auto& list = gang.BountyList.List;
     const auto old = std::ranges::find(list, wanted.ID, &BountyItem_Json::ID);
-    if (old != list.end() && old->Bounty == wanted.Bounty) return *old;
+    const bool bWasListed = wanted.Time != DateTime{};
+    if (old != list.end() && (bWasListed || old->Bounty == wanted.Bounty)) return *old;
+    if (bWasListed) return std::nullopt;
     const Player& target = OrRefuse(call.World.FindPlayer(wanted.ID), WRONG_ARGUMENT);
-    return {target.ID, target.Name, wanted.Bounty, call.Now};
+    return BountyItem_Json{target.ID, target.Name, wanted.Bounty, call.Now};
 }
 
 Reply GangBountyList(Call& call) {
     using namespace BountyListReply;
-    auto list = ReadList(call, "BountyList", JsonParameterKeys::List, ReadBounty);
-    RefuseIf(std::ssize(list) > MAX_BOUNTIES, WRONG_ARGUMENT);
-    RefuseIf(NamesAnyoneTwice(list), DUPLICATE);
+    const auto wanted = ReadList(call, "BountyList", JsonParameterKeys::List, ReadBounty);
+    RefuseIf(std::ssize(wanted) > MAX_BOUNTIES, WRONG_ARGUMENT);
+    RefuseIf(NamesAnyoneTwice(wanted), DUPLICATE);
 
     Gang& gang = MembershipOrRefuse(call, EGangPermissions::BountyList, FORBIDDEN).Gang;
     RefuseIf(call.Now < gang.BountyList.NextTime, {{JsonKeys::Time, gang.BountyList.NextTime}});
-    for (BountyItem_Json& entry : list) {
+    std::vector<BountyItem_Json> list;
+    for (const BountyItem_Json& entry : wanted) {
         if (gang.FindMember(entry.ID)) Refuse(ListResult(SAME_GANG, gang).With({{JsonKeys::Members, gang.Members}}));
-        entry = Posted(call, gang, entry);
+        if (const auto posted = Posted(call, gang, entry)) list.push_back(*posted);
     }
     const std::int64_t added = TotalBounty(list) - TotalBounty(gang.BountyList.List);
     if (added > gang.Safe.Money) Refuse(ListResult(SAFE_SHORT, gang));
