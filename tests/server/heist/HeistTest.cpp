@@ -93,6 +93,13 @@ TEST_F(HeistTest, AWinPaysBothOnceAndCostsEachTheirOwn) {
     EXPECT_EQ(Refusal(), NO_DRIVER) << "the registration is used up";
 }
 
+TEST_F(HeistTest, ADriverWhoAsksLongAfterHearsOfNoHeist) {
+    Register();
+    Start();
+    Server.Skip(Title().CooldownTimes.Heist);
+    EXPECT_FALSE(InvokeAs(Bob, API::HeistDriverLeave).is_object());
+}
+
 TEST_F(HeistTest, WhateverGivesOutCostsTheTakingsAndOnlyItself) {
     const auto play = [this] {
         Server.Skip(Title().CooldownTimes.Heist);

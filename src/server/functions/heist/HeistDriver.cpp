@@ -47,9 +47,9 @@ Reply HeistDriver(Call& call) {
 }
 
 // If the leader was quicker, it answers with the result of their heist, once. The balances go with it, since a refresh
-// may have brought the takings already.
+// may have brought the takings already. Once the next heist is open, a login has brought the last one.
 Reply HeistDriverLeave(Call& call) {
-    const auto untold = call.Player.Recall<UntoldHeist>();
+    const auto untold = call.Player.Heist > call.Now ? call.Player.Recall<UntoldHeist>() : std::nullopt;
     call.Player.Forget<HeistRegistration>();
     call.Player.Forget<UntoldHeist>();
     return untold ? Reply(*untold).With(MoneyBalances(call.Player)) : Reply(WITHDRAWN);
