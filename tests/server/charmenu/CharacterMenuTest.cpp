@@ -51,6 +51,12 @@ TEST_F(MenuTest, YesterdaysJobIsAnsweredWithTodaysList) {
     Server.Skip(24h);
     const Json answer = Refused(API::CollectDailyJob, {{"Index", 0}});
     EXPECT_EQ(answer.at("Jobs"), ToJson(Title().DailyJobsProperties));
+
+    // Also when the same job has been done today.
+    FinishJob(0);
+    const int today = Title().DailyJobsProperties.Code;
+    EXPECT_EQ(Refused(API::CollectDailyJob, {{"Index", 0}, {"Code", today - 1}}).at("Jobs"), answer.at("Jobs"));
+    EXPECT_EQ(Invoke(API::CollectDailyJob, {{"Index", 0}, {"Code", today}}), 3);
 }
 
 TEST_F(MenuTest, EachKindOfGiftIsGivenOnce) {

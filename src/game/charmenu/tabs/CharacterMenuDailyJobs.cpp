@@ -103,7 +103,8 @@ void CharacterMenuDailyJobs::OnClick_Collect(int index) {
         ResetUI();
         UIManager::UpdateCharMenuHints();
     });
-    COLLECT_LADDER.Send({{"Index", index}}, [=](const Reply& reply) { return OnCollected(reply, index, redraw); });
+    COLLECT_LADDER.Send({{"Index", index}, {"Code", Account().DailyJobsProperties.Code}},
+                        [=](const Reply& reply) { return OnCollected(reply, index, redraw); });
 }
 
 void CharacterMenuDailyJobs::Describe(Fields& fields) {

@@ -13,8 +13,10 @@ Reply CollectDailyJob(Call& call) {
     const int bit = 1 << index;
     DailyJobProgress mine = TodaysProgress(call);
 
-    // With nothing done today, the game must still be showing another day's list.
-    RefuseIf(call.Player.DailyJobs.Code != today.Code, {{JsonKeys::Jobs, today}, {JsonKeys::MyJobs, mine.Record()}});
+    // The game books the prize of the list that it shows. With nothing done today, that must be another day's.
+    const int shown = call.Arguments.Has("Code") ? call.Arguments.Int("Code") : today.Code;
+    RefuseIf(shown != today.Code || call.Player.DailyJobs.Code != today.Code,
+             {{JsonKeys::Jobs, today}, {JsonKeys::MyJobs, mine.Record()}});
     RefuseIf(mine.Collected & bit, JOB_ALREADY_COLLECTED);
     if (index == count) {
         RefuseIf(mine.CountDone() < count, {{JsonKeys::MyJobs, mine.Record()}});
