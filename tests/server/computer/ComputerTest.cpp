@@ -38,7 +38,7 @@ TEST_F(ComputerTest, TheTrackerTurnsSomeOrdersDown) {
     EXPECT_EQ(InvokeAs(novice, API::VIVUVAskTarget, {{"ID", Bob.PlayerID}}), LEVEL_TOO_LOW);
 
     Track(Caller, Bob);
-    EXPECT_EQ(Refused(API::VIVUVAskTarget, {{"ID", Bob.PlayerID}}), STILL_TRACKING);
+    EXPECT_EQ(Refused(API::VIVUVAskTarget, {{"ID", Carol.PlayerID}}), STILL_TRACKING);
     Edit([](Call& call) { SendToJail(call.Player, call.Now, {.Seconds = 60}); });
     EXPECT_TRUE(Refused(API::VIVUVAskTarget, {{"ID", Bob.PlayerID}}).as_object().contains("Penalty"));
 }
@@ -55,7 +55,14 @@ TEST_F(ComputerTest, ADealChargesItsQuoteOnce) {
     EXPECT_EQ(Invoke(API::VIVUVTargetDeal, inMoney), DealCodes::PAID);
     EXPECT_EQ(Me().GetTotalMoney(), before - quote);
 
-    EXPECT_EQ(Refused(API::VIVUVTargetDeal, inMoney), DealCodes::NO_QUOTE);
+    // A game that never heard the answer begins again.
+    Server.Skip(1min);
+    EXPECT_EQ(Refused(API::VIVUVAskTarget, {{"ID", Bob.PlayerID}}).at("Money"), quote);
+    EXPECT_EQ(Refused(API::VIVUVTargetDeal, inMoney), DealCodes::PAID);
+    Edit([](Call& call) { call.Player.Coins = 100; });
+    EXPECT_EQ(Invoke(API::VIVUVTargetDeal, {{"PaymentMethod", 1}, {"Share", 0}}), DealCodes::PAID);
+    EXPECT_EQ(Me().GetTotalMoney(), before);
+    EXPECT_EQ(Me().Coins, 100 - Me().VIVUV.Coins);
     Server.Skip(Title().VIVUVTime.CooldownTime);
     EXPECT_EQ(Refused(API::VIVUVTargetDeal, inMoney), DealCodes::NO_QUOTE);
 
@@ -92,9 +99,16 @@ TEST_F(ComputerTest, InformationNamesWhoPaidToTrackThePlayer) {
 
     const int before = Me().Coins;
     const int quote = Require<int>(Invoke(API::VIVUVAskInfo), "Coins");
-    EXPECT_EQ(Invoke(API::VIVUVInfoDeal, inCoins).at("Info"), "[Carol,Bob]");
-    EXPECT_EQ(Me().Coins, before - quote);
-    EXPECT_EQ(Refused(API::VIVUVInfoDeal, inCoins), DealCodes::NO_QUOTE);
+    for (int repeat = 0; repeat < 2; ++repeat, Invoke(API::VIVUVAskInfo)) {
+        const Json answer = Invoke(API::VIVUVInfoDeal, inCoins);
+        EXPECT_EQ(answer.at("Info"), "[Carol,Bob]");
+        EXPECT_EQ(answer.at("Coins"), before - quote);
+        EXPECT_EQ(Me().Coins, before - quote);
+    }
+    Server.Skip(1h);
+    Track(Bob, Caller);
+    Invoke(API::VIVUVAskInfo);
+    EXPECT_EQ(Invoke(API::VIVUVInfoDeal, inCoins).at("Coins"), before - 2 * quote);
 
     Erase(Bob);
     Erase(Carol);

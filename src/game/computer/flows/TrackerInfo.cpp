@@ -1,6 +1,7 @@
 // The tracker's information service: a price, and then the names of those who have had the player tracked.
 
 #include "engine/templates/Fields.h"
+#include "game/account/calls/Booking.h"
 #include "game/computer/flows/TrackerStep.h"
 #include "game/frame/Utility.h"
 #include "rules/JSArray.h"
@@ -49,9 +50,10 @@ REGISTER_COMPONENT(Flow_VIVUVAskInfo);
 class Flow_VIVUVInfoDeal : public TrackerStep {
     Routine Run() override {
         const ChatCall call;
-        call.Send(INFO_DEAL_LADDER, {{"PaymentMethod", Extras.Method}}, [deal = Extras](const Reply& reply) {
+        call.Send(INFO_DEAL_LADDER, {{"PaymentMethod", Extras.Method}}, [](const Reply& reply) {
             if (!reply.Has(JsonKeys::Info)) return false;
-            Charge(deal.Price, deal.Method);
+            // Names that have been paid for before cost nothing.
+            BookBalances(reply, true);
             return true;
         });
         co_await SpeakAndWait(call);

@@ -15,8 +15,9 @@ struct InfoQuote {
 
     std::vector<std::string> IDs;
     Prices_Json Price;
+    bool bIsPaid = false;
 };
-BOOST_DESCRIBE_STRUCT(InfoQuote, (), (IDs, Price))
+BOOST_DESCRIBE_STRUCT(InfoQuote, (), (IDs, Price, bIsPaid))
 
 // Of those who still have an account.
 std::vector<std::string> NamesOf(const Call& call, const std::vector<std::string>& ids) {
@@ -34,7 +35,9 @@ Reply VIVUVAskInfo(Call& call) {
     RefuseIf(count == 0, AskInfoCodes::NO_ACCOUNT);
 
     const Prices_Json price = call.Content.Get<TrackerTuning>().InfoPricePerName * count;
-    call.Player.Remember(InfoQuote{ids, price});
+    // Nobody pays twice for the same names: the first answer may have been lost.
+    const auto last = call.Player.Recall<InfoQuote>();
+    call.Player.Remember(InfoQuote{ids, price, last && last->bIsPaid && last->IDs == ids});
     return price;
 }
 
@@ -42,13 +45,14 @@ Reply VIVUVInfoDeal(Call& call) {
     const EPaymentMethod method = ReadPaymentMethod(call, "PaymentMethod");
 
     RefuseWithPenalty(call);
-    const InfoQuote quote = OrRefuse(call.Player.Recall<InfoQuote>(), DealCodes::NO_QUOTE);
+    InfoQuote quote = OrRefuse(call.Player.Recall<InfoQuote>(), DealCodes::NO_QUOTE);
     const std::vector<std::string> names = NamesOf(call, quote.IDs);
     RefuseIf(names.empty(), DealCodes::BAD_QUOTE);
 
-    PayOrRefuse(call, quote.Price, method);
-    call.Player.Forget<InfoQuote>();
-    return {{JsonKeys::Info, CreateJSArray(names)}};
+    if (!quote.bIsPaid) PayOrRefuse(call, quote.Price, method);
+    quote.bIsPaid = true;
+    call.Player.Remember(quote);
+    return Reply{{JsonKeys::Info, CreateJSArray(names)}}.With(Balances(call.Player));
 }
 
 const Function ASK_INFO{API::VIVUVAskInfo, VIVUVAskInfo};

@@ -10,6 +10,11 @@
 namespace server {
 namespace {
 
+bool IsTracking(const Call& call) {
+    const VIVUVInbox_Json& deal = call.Player.VIVUV;
+    return deal.State == EVIVUVState::Deal && deal.EndTime > call.Now;
+}
+
 Reply VIVUVAskTarget(Call& call) {
     using namespace AskTargetCodes;
     const std::string id = call.Arguments.Text("ID");
@@ -19,7 +24,11 @@ Reply VIVUVAskTarget(Call& call) {
     const int murderLevel = call.Tuning.LevelLimits.Murder;
     RefuseIf(id == call.Player.ID, SELF);
     RefuseIf(call.Level() < murderLevel, LEVEL_TOO_LOW);
-    RefuseIf(deal.State == EVIVUVState::Deal && deal.EndTime > call.Now, STILL_TRACKING);
+    if (IsTracking(call)) {
+        RefuseIf(deal.ID != id, STILL_TRACKING);
+        // The answer to the deal was lost, so the game begins again.
+        return Prices_Json{deal.Money, deal.Coins};
+    }
     const Call target = call.For(OrRefuse(call.World.FindPlayer(id), NO_SUCH_TARGET));
     RefuseIf(target.Account.IsBanned(call.Now), BANNED);
     RefuseIf(target.Level() < murderLevel, PROTECTED);
@@ -45,12 +54,29 @@ void ShareWithGang(Call& call, const VIVUVInbox_Json& deal) {
         {.MemberID = call.Player.ID, .ID = deal.ID, .Name = deal.Name, .EndTime = deal.EndTime});
 }
 
+// For a game that never heard that it has a deal, and pays again. The deal stands as it was made, and is paid for once:
+// in the currency that the game has booked now.
+void PayAgain(Call& call, VIVUVInbox_Json& deal, EPaymentMethod method) {
+    if (method == deal.PaymentMethod) return;
+    PayOrRefuse(call, {deal.Money, deal.Coins}, method);
+    if (method == EPaymentMethod::Coins) {
+        call.Player.AddMoney(deal.Money);
+    } else {
+        call.Player.AddCoins(deal.Coins);
+    }
+    deal.PaymentMethod = method;
+}
+
 Reply VIVUVTargetDeal(Call& call) {
     const EPaymentMethod method = ReadPaymentMethod(call, "PaymentMethod");
     const EShareInfoType share = call.Arguments.Enum("Share", EShareInfoType::Private, EShareInfoType::Gang);
 
     RefuseWithPenalty(call);
     VIVUVInbox_Json& deal = call.Player.VIVUV;
+    if (IsTracking(call)) {
+        PayAgain(call, deal, method);
+        return DealCodes::PAID;
+    }
     RefuseIf(deal.State == EVIVUVState::Deal || deal.ID.empty(), DealCodes::NO_QUOTE);
     RefuseIf(deal.Money < 0 || deal.Coins < 0, DealCodes::BAD_QUOTE);
     const Call target = call.For(OrRefuse(call.World.FindPlayer(deal.ID), DealCodes::TARGET_GONE));
