@@ -3,11 +3,11 @@ import math
 
 from artkit import *
 from artkit.scenery import *
-from contacts import SENDERS, SIDE, tracker
 
 # In the units of a screen. templates/computer.xml lays the messenger over the same rectangle.
 GLASS_AREA = (120, 132, 1680, 832)
 CASE = "#2b2742"
+SIDE = 128
 
 
 def on_the_desk():
@@ -138,9 +138,24 @@ def dead_drop():
 sprite("Computer", (-180, -260, 360, 350), on_the_desk(), pivot=(0, 0), resolution=1.2)
 sprite("ComputerMonitor", (1920, 1080), room(), monitor_case(), notes(), mug(58, 1068))
 
+
+def tracker():
+    """An eye whose pupil is the crossing of two sights."""
+    return [
+        circle(64, 64, 64, radial("#124a48", "#0a1f26")),
+        circle(64, 64, 61, "none", stroke=NEON, stroke_width=2.5, opacity=0.6),
+        glow(
+            3,
+            line("M18 64Q64 16 110 64 64 112 18 64z", NEON, 5),
+            circle(64, 64, 17, "none", stroke=NEON, stroke_width=4),
+        ),
+        line("M64 18v14M64 96v14", NEON, 4),
+        circle(64, 64, 7, PINK),
+    ]
+
+
 with sheet():
     sprite("ChatWallpaper", (1300, 740), wallpaper(), resolution=0.75)
-    sprite_set("SenderFaces", (SIDE, SIDE), SENDERS, resolution=2)
     sprite("TrackerEmblem", (SIDE, SIDE), tracker(), resolution=2)
     sprite("MessengerMark", (SIDE, SIDE), dead_drop(), resolution=1.5)
     sprite("Radar", (-124, -124, 248, 248), radar(), resolution=1.5)
