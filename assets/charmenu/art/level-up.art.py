@@ -1,11 +1,12 @@
-"""The level-up screen: the city throws a party. The emblem takes the middle, so the fireworks keep to the sides."""
+"""The level-up screen: the city throws a party on the quay. The title rises into the marquee, the emblem takes the middle,
+and the guests stand to either side."""
 import math
 
 from artkit import *
 from artkit.scenery import *
 from emblems import *
 
-SHORE = 860
+SHORE, QUAY = 790, 850
 
 
 def firework(x, y, radius, color):
@@ -36,28 +37,66 @@ def searchlight(x, lean):
     )
 
 
+def marquee_sign():
+    """Where the title comes to rest."""
+    board = rect(186, 52, 1406, 184, linear("#5c1428", "#2a0a1c"), r=30)
+    bulbs = [
+        [halo(x, y, 26, LAMP, 0.8), circle(x, y, 7, tint(LAMP, 0.7))]
+        for x, y in [(x, y) for x in range(226, 1560, 39) for y in (66, 222)]
+        + [(x, y) for x in (200, 1578) for y in range(92, 212, 35)]
+    ]
+    return [
+        mirrored(889, line([(420, 0), (420, 60)], INK, 12), line([(417, 0), (417, 60)], SURFACE_LIGHT, 3)),
+        halo(889, 144, 900, "#ff5a4e", 0.4, 0.34),
+        rect(170, 36, 1438, 216, polished(GOLD), r=44),
+        rect(180, 46, 1418, 196, "#1c0a18", r=36),
+        board,
+        rect(214, 80, 1350, 128, "none", r=20, stroke="#ff8a6a", stroke_width=3, opacity=0.5),
+        bulbs,
+    ]
+
+
+def quay():
+    planks = [
+        line([(889 + slant * 0.72, QUAY), (889 + slant, HEIGHT)], INK, 3, opacity=0.35)
+        for slant in range(-1400, 1401, 140)
+    ]
+    return [
+        rect(0, QUAY, WIDTH, HEIGHT - QUAY, linear("#7a4c52", "#3c2840")),
+        planks,
+        rect(0, QUAY, WIDTH, 7, tint("#a0685c", 0.3)),
+        string_lights(-20, 700, 600, 640, sag=60, colors=(LAMP, PINK, NEON)),
+        string_lights(1178, 640, 1800, 700, sag=60, colors=(LAMP, PINK, NEON)),
+        pool(430, 910, 420, LAMP, 0.5),
+        pool(1348, 910, 420, LAMP, 0.5),
+        litter(120, 925, 1500),
+    ]
+
+
 place(
     "LevelUpBackdrop",
     dusk(SHORE, seed=4, sun=0.5),
-    rect(0, 0, WIDTH, SHORE, INK, opacity=0.35),
+    rect(0, 0, WIDTH, SHORE, "#2a1040", opacity=0.25),
     [searchlight(x, lean) for x, lean in ((420, -24), (560, -9), (1220, 9), (1360, 24))],
-    firework(250, 490, 140, PINK),
-    firework(500, 420, 72, NEON),
-    firework(170, 130, 78, REWARD),
-    firework(1520, 480, 150, NEON),
-    firework(1280, 430, 66, REWARD),
-    firework(1620, 120, 72, PINK),
+    firework(250, 420, 130, PINK),
+    firework(480, 330, 66, NEON),
+    firework(90, 310, 60, REWARD),
+    firework(1530, 410, 140, NEON),
+    firework(1290, 330, 62, REWARD),
+    firework(1700, 310, 62, PINK),
     skyline(SHORE, seed=12, height=270),
     water(0, SHORE, WIDTH, HEIGHT - SHORE, seed=2),
-    streak(250, SHORE, 240, 130, PINK),
-    streak(1520, SHORE, 260, 130, NEON),
-    vignette(0.6),
+    streak(250, SHORE, 240, 50, PINK),
+    streak(1520, SHORE, 260, 50, NEON),
+    quay(),
+    marquee_sign(),
+    vignette(0.45),
 )
 
 sprite("LevelRays", (-300, -300, 600, 600), halo(0, 0, 240, REWARD, 0.5), rays(298, LAMP))
 
 with sheet():
-    sprite("LevelStar", (-40, -42, 80, 80), star(0, 0, 37, 18, linear(WHITE, "#d8c8a8"), ink=3.5), resolution=2)
+    sprite("LevelStar", (-40, -42, 80, 80), star(0, 0, 37, 18, linear("#fff0d0", "#ffb070"), ink=3.5), resolution=2)
     sprite(
         "LevelWreath",
         (-200, -200, 400, 400),
@@ -68,3 +107,17 @@ with sheet():
         sparkle(-78, -88, 22),
         resolution=1.5,
     )
+
+# Under the new rank's name.
+red = linear("#e0303c", "#a0142c")
+sprite(
+    "LevelRibbon",
+    (-520, -80, 1040, 160),
+    mirrored(
+        0,
+        path("M-380 -34H-510L-470 18L-510 70H-380Z", shade(ACTION, 0.2), ink=5),
+        poly([(-420, 52), (-380, 70), (-380, 52)], INK),
+    ),
+    path("M-420 -60H420V52H-420Z", red, ink=5),
+    line("M-404 -47H404M-404 39H404", GOLD, 4),
+)

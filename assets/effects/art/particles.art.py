@@ -16,4 +16,5 @@ with sheet():
     )
     sprite("ParticleSpark", BOX, star(0, 0, 31, 8, WHITE, tips=4))
     sprite("ParticleChip", BOX, poly([(-26, 6), (-6, -24), (27, -10), (12, 24)], WHITE))
+    sprite("ParticleScrap", BOX, rect(-28, -14, 56, 28, WHITE, r=3), rect(-28, -14, 56, 9, BLACK, r=3, opacity=0.15))
     sprite("ParticleHeart", BOX, path("M0 27C-44-4-18-40 0-14 18-40 44-4 0 27z", WHITE))

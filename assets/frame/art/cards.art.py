@@ -6,9 +6,9 @@ from artkit.scenery import dice
 
 W, H = 280, 400
 X, Y = W / 2, H / 2
-DARK = "#2a2438"
-# Under the lemon tint of a crime's cards this comes out gold.
-BRASS = "#ffd2c0"
+# The lemon tint of a crime's cards takes out all blue. It leaves these two gold and a deep red.
+BRASS, LACQUER = "#ffd2c0", "#f0283c"
+DARK = shade(LACQUER, 0.62)
 
 
 def card(fill, *shapes):
@@ -18,9 +18,9 @@ def card(fill, *shapes):
 
 
 def back(metal, emblem):
-    """Bright metal on black lacquer. The tint colours the metal and leaves the lacquer dark."""
+    """Bright metal on red lacquer, which the blue tint of a vehicle's cards turns to midnight."""
     foil = linear(tint(metal, 0.25), metal, shade(metal, 0.18), to=(1, 1))
-    panel = rect(20, 20, W - 40, H - 40, radial("#5a5068", "#1c1826", radius=0.65), r=12)
+    panel = rect(20, 20, W - 40, H - 40, radial(LACQUER, shade(LACQUER, 0.5), radius=0.65), r=12)
     fan = [at(X, Y, line([(0, 0), (0, -260)], metal, 2), rotate=turn, opacity=0.45) for turn in range(0, 360, 10)]
     corners = [
         at(
@@ -121,20 +121,52 @@ for key, drawing in {
     sprite(key, (W, H), drawing, resolution=1.5)
 
 
-def banner(color):
-    band = "M0 62L1920 42V236L0 256Z"
+def ribbon(color, trim):
+    """Carries the verdict, with its ends folded back."""
+    end = path("M250 78H60L112 150L60 222H250Z", linear(shade(color, 0.35), shade(color, 0.5)), ink=5)
+    fold = poly([(196, 206), (250, 206), (250, 228)], INK)
+    band = "M196 56Q960 30 1724 56V206Q960 180 196 206Z"
     return [
-        at(0, 14, path(band, INK, opacity=0.6)),
-        path(band, linear(shade(color, 0.6), color, shade(color, 0.6), to=(1, 0))),
-        line("M0 62L1920 42M0 256L1920 236", tint(color, 0.45), 6),
+        at(0, 14, path(band, INK, opacity=0.5)),
+        mirrored(960, end, fold),
+        path(band, linear(tint(color, 0.08), shade(color, 0.3)), ink=5),
+        line("M212 72Q960 46 1708 72M212 190Q960 164 1708 190", trim, 4),
     ]
+
+
+def card_table(felt, glare):
+    """Where the cards lie, each in a place of its own."""
+    places = [
+        [
+            rect(x - 147, 414, 294, 420, PANEL, r=26, opacity=0.62),
+            rect(x - 147, 414, 294, 420, "none", r=26, stroke=LAMP, stroke_width=3, opacity=0.45),
+        ]
+        for x in range(300, 1621, 330)
+    ]
+    return [
+        ellipse(960, 1400, 2440, 1084, INK, opacity=0.4),
+        ellipse(960, 1400, 2430, 1072, "#a0603c"),
+        ellipse(960, 1400, 2406, 1050, "#4a2430"),
+        ellipse(960, 1400, 2400, 1042, linear((0, felt), (0.4, shade(felt, 0.6)))),
+        ellipse(960, 620, 1000, 330, radial((glare, 0.34), (glare, 0))),
+        places,
+    ]
+
+
+def room(color):
+    return [rect(0, 0, 1920, 1080, radial(color, shade(color, 0.75), center=(0.5, 0.3), radius=0.8))]
 
 
 def winnings():
     rng = dice("winnings")
     beams = [
-        at(960, 640, poly([(0, 0), (-110, -1300), (110, -1300)], REWARD, opacity=0.07), rotate=turn)
-        for turn in range(0, 360, 20)
+        at(
+            960,
+            420,
+            poly([(0, 0), (-84, -1300), (84, -1300)], linear((LAMP, 0.03), (LAMP, 0.24), to=(0, -1))),
+            rotate=turn,
+        )
+        for turn in range(-100, 101, 20)
     ]
     heaps = [
         at(x, y, bundle(0, 0, rng.uniform(-25, 25)) if i % 3 else coin(0, 0, 44))
@@ -144,21 +176,28 @@ def winnings():
             for dx, y in ((150, 930), (50, 950), (190, 1000), (330, 1010), (70, 1040), (400, 1070), (230, 1075))
         )
     ]
-    return [ellipse(960, 640, 1150, 560, radial(("#1f9440", 0.5), ("#1f9440", 0))), beams, heaps, banner("#1f8440")]
+    return [room("#5a3490"), beams, card_table("#1f8a58", LAMP), heaps, ribbon("#1f9a4c", REWARD)]
 
 
 def lockup():
     lights = [
-        ellipse(x, 560, 820, 700, radial((color, 0.5), (color, 0))) for x, color in ((60, "#e02020"), (1860, "#2050ff"))
+        ellipse(x, 300, 900, 640, radial((color, 0.75), (color, 0)))
+        for x, color in ((40, "#e02038"), (1880, "#2050ff"))
     ]
     hazard = pattern(120, 56, rect(0, 0, 120, 56, REWARD), path("M0 56L40 0H100L60 56Z", INK))
     tape = [
-        at(x, y, rect(-700, 0, 1400, 56, hazard), rotate=turn, opacity=0.8)
+        at(
+            x,
+            y,
+            rect(-700, 0, 1400, 56, hazard),
+            rect(-700, 0, 1400, 56, linear((WHITE, 0.15), (INK, 0.3))),
+            rotate=turn,
+        )
         for x, y, turn in ((100, 950, 20), (1820, 950, -17))
     ]
-    return [lights, tape, banner(ACTION)]
+    return [room("#352c58"), lights, card_table("#3c4668", "#8fa4e8"), tape, ribbon("#c41c2c", "#ffb0a0")]
 
 
-# What lies behind the cards, over the dimmed place.
+# What lies behind the cards.
 sprite("card-table-won", (1920, 1080), winnings(), resolution=0.75)
 sprite("card-table-lost", (1920, 1080), lockup(), resolution=0.75)
