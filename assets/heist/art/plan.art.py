@@ -1,4 +1,6 @@
 """The six areas as they lie on the city map, and the pictures on the lobby's and the crew room's screens."""
+import math
+
 from artkit import *
 from artkit.scenery import *
 from kit import *
@@ -23,14 +25,28 @@ AREAS = (
     ((1600, 370), (2700, 370), (2790, 540), (2810, 860), (2760, 1170), (1750, 1220), (1760, 760), (1620, 520)),
 )
 
-HATCH = pattern(36, 36, rect(0, 0, 14, 36, WHITE, opacity=0.16), transform="rotate(45)")
+
+def rounded(corners, radius=64):
+    """Path data for a polygon with soft corners."""
+    data = []
+    for i, (x, y) in enumerate(corners):
+        for toward, sign in ((corners[i - 1], "L"), (corners[(i + 1) % len(corners)], "Q")):
+            reach = min(radius / math.dist((x, y), toward), 0.5)
+            point = f"{x + (toward[0] - x) * reach:.1f},{y + (toward[1] - y) * reach:.1f}"
+            data.append(f"L{point}" if sign == "L" else f"Q{x},{y} {point}")
+    return "M" + "".join(data)[1:] + "Z"
+
+
 for number, corners in enumerate(AREAS, 1):
     xs, ys = zip(*corners)
     sprite(
         f"heist-area-{number}",
         (min(xs) - 20, min(ys) - 20, max(xs) - min(xs) + 40, max(ys) - min(ys) + 40),
-        poly(corners, WHITE, opacity=0.36),
-        poly(corners, HATCH, stroke=WHITE, stroke_width=16, stroke_linejoin="round"),
+        path(rounded(corners), WHITE, opacity=0.12),
+        clip(
+            path(rounded(corners), WHITE), blur(26, path(rounded(corners), stroke=WHITE, stroke_width=96, opacity=0.8))
+        ),
+        path(rounded(corners), stroke=WHITE, stroke_width=9),
         pivot=(0, 0),
         resolution=0.62,
     )

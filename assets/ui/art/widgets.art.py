@@ -1,5 +1,6 @@
 """The plates, frames and lights that widgets are made of. They are white, and take their colour from the image."""
 from artkit import *
+from artkit.scenery import dice
 
 FINE = 2  # Texture pixels to a layout unit, so that corners stay sharp on large screens.
 
@@ -28,11 +29,41 @@ def outline(key, radius, width):
     )
 
 
+def city():
+    """Rooftops that come out of nothing towards the right, for the head of a panel."""
+    rng = dice("panel")
+    for left in range(0, 640, 40):
+        top = 120 - rng.uniform(30, 70) - left * 0.06
+        windows = [
+            rect(left + x, y, 6, 9, BLACK)
+            for x in (8, 18, 28)
+            for y in range(round(top) + 12, 118, 18)
+            if rng.random() < 0.5
+        ]
+        yield cut(windows, rect(left, top, 41, 120 - top, WHITE, opacity=left / 600 * (1 if left % 80 else 0.6)))
+
+
 with sheet():
-    plate("UiPanel", 20)
+    # Lit from above. Only its middle stretches, so the shade runs down the whole of a panel.
+    sprite(
+        "UiPanel",
+        (64, 64),
+        rect(0, 0, 64, 64, linear((0.44, WHITE), (0.56, "#a9a5bd")), r=20),
+        border=28,
+        resolution=FINE,
+    )
     plate("UiPlate", 12)
     outline("UiPanelOutline", 20, 2)
     outline("UiOutline", 12, 3)
+
+    # What colours the head of a panel.
+    sprite(
+        "PanelWash",
+        (64, 200),
+        rect(0, 0, 64, 240, linear((WHITE, 1), (0.8, WHITE, 0), (1, WHITE, 0)), r=20),
+        border=(24, 0, 24, 0),
+    )
+    sprite("PanelCity", (640, 120), city())
 
     # For words that stand askew. The clear rim keeps its slanting edges smooth.
     sprite(
