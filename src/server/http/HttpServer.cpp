@@ -45,6 +45,8 @@ constexpr std::size_t READ_BYTES = 4096;
 constexpr std::size_t MAX_UNREAD_BYTES = 16 * 1024;
 constexpr auto IDLE_TIMEOUT = 60s;
 constexpr auto LINGER_TIMEOUT = 1s;
+// What the kernel keeps for a browser that has stopped reading. It would take megabytes.
+constexpr int PAGE_SEND_BYTES = 256 * 1024;
 constexpr auto ACCEPT_RETRY_DELAY = 100ms;
 // Connections that are only being told that there is no room. Any beyond these are closed without a word.
 constexpr Capacity REFUSALS{.PerAddress = 16, .InAll = 128};
@@ -232,6 +234,7 @@ private:
             {message.target(), message[http::field::accept_encoding], message[http::field::if_none_match], bGets}};
         std::string part = co_await NextOf(download);
         if (part.empty()) co_return false;
+        Socket.set_option(tcp::socket::send_buffer_size{PAGE_SEND_BYTES});
         for (; !part.empty(); part = co_await NextOf(download)) {
             Allow(IDLE_TIMEOUT);
             co_await asio::async_write(stream, asio::buffer(part), use_awaitable);
