@@ -37,7 +37,7 @@ protected:
     // The ten minutes, without their frames.
     void AwaitRefresh() {
         const int frames = playtest::Session::FramesIn(std::chrono::duration<double>(Utility::LocalCooldown).count());
-        for (int i = 0; i < frames; ++i) Account().Refresh.Step();
+        for (int i = 0; i < frames; ++i) Account().Refresh.StepData();
         Play("wait 1");
     }
 };
