@@ -12,13 +12,13 @@ constexpr Vec3 STAGE_POSITION{0, 0, 10};
 
 }  // namespace
 
-bool VideoPlayer::Prepare(std::string_view clip, std::function<void(bool)> onPrepared) {
+void VideoPlayer::Prepare(std::string_view clip, std::function<void(bool)> onPrepared) {
     Clear();
     Stage = &Owner().AddChild("Stage");
     Stage->SetActive(false);
     Stage->SetLocalPosition(STAGE_POSITION);
-    return Spawner::Get().Spawn(clip, Stage.Get(),
-                                [onPrepared = std::move(onPrepared)](Object* film) { onPrepared(film != nullptr); });
+    Spawner::Get().Spawn(clip, Stage.Get(),
+                         [onPrepared = std::move(onPrepared)](Object* film) { onPrepared(film != nullptr); });
 }
 
 void VideoPlayer::Play() {

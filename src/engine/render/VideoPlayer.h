@@ -12,8 +12,8 @@ namespace engine {
 // active, and is filmed by the camera on this object, which should stand well away from the rest of the scene.
 class VideoPlayer : public Component {
 public:
-    // Answers in a later frame, with whether the clip is ready to play. False, with no answer, for an unknown key.
-    bool Prepare(std::string_view clip, std::function<void(bool bIsReady)> onPrepared);
+    // Answers in a later frame, with whether there is such a clip, ready to play.
+    void Prepare(std::string_view clip, std::function<void(bool bIsReady)> onPrepared);
     void Play();
     void Stop();
     // Stops, and lets go of the clip.

@@ -33,10 +33,9 @@ BuiltTree Spawner::Build(std::string_view key) {
     return tree;
 }
 
-bool Spawner::Spawn(std::string_view key, Object* parent, std::function<void(Object*)> onSpawned) {
-    if (!TemplateLibrary::Get().Has(key)) return false;
-    Pending.push_back({Build(key), parent ? parent : &Scene::Get().Root(), std::move(onSpawned)});
-    return true;
+void Spawner::Spawn(std::string_view key, Object* parent, std::function<void(Object*)> onSpawned) {
+    BuiltTree tree = TemplateLibrary::Get().Has(key) ? Build(key) : BuiltTree();
+    Pending.push_back({std::move(tree), parent ? parent : &Scene::Get().Root(), std::move(onSpawned)});
 }
 
 Object* Spawner::SpawnAtOnce(std::string_view key, Object& parent) {

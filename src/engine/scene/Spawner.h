@@ -16,10 +16,10 @@ public:
     // How far a scene has come when it only waits to be let in.
     static constexpr float LOADED_PROGRESS = 0.9f;
 
-    // Always answers in a later frame: with the new object, or with null after logging why it could not be built. If
-    // the parent is gone by then, nothing is spawned and there is no answer. A null parent is the current scene. False,
-    // with no answer, when the key is unknown.
-    bool Spawn(std::string_view key, Object* parent, std::function<void(Object*)> onSpawned = {});
+    // Always answers in a later frame: with the new object, or with null for an unknown key and after logging why it
+    // could not be built. Only if the parent is gone by then, nothing is spawned and there is no answer. A null parent
+    // is the current scene.
+    void Spawn(std::string_view key, Object* parent, std::function<void(Object*)> onSpawned = {});
 
     // For a template that names no assets, or only loaded ones. Null for any other, and for an unknown key.
     static Object* SpawnAtOnce(std::string_view key, Object& parent);

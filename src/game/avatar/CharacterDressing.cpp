@@ -38,7 +38,7 @@ void PutOn(Character& figure, Order<Piece> order, EAttachMode mode, Action onUpd
         }
         Invoke(onUpdated);
     };
-    if (!SpawnHelper::Spawn<Piece>(order.Key, &figure.Owner(), Bound(&figure, onSpawned))) Invoke(onUpdated);
+    SpawnHelper::Spawn<Piece>(order.Key, &figure.Owner(), Bound(&figure, onSpawned));
 }
 
 // Recolours the worn piece that `isSame` picks out, or else puts the new one on.

@@ -30,7 +30,7 @@ void Casino::Showcase(const std::string& itemID, std::string_view placement) {
         }
         onReady();
     };
-    if (!SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), onSpawned);
 }
 
 void Casino::RefreshHints() {

@@ -72,7 +72,7 @@ void ComputerInbox::Open(const Contact& contact, const Message_Json& offer) {
     Loading->SetActive(true);
     Chat->Begin(contact);
     const auto onSpawned = Bound(this, [this, offer](Flow* flow) { OnFlowSpawned(flow, offer); });
-    if (!SpawnHelper::Spawn<Flow>(contact.FlowKey, &Owner(), onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<Flow>(contact.FlowKey, &Owner(), onSpawned);
     UIManager::ShowTutorial(contact.Tutorial);
     SoundManager::PlayOneShotSFX(Sounds::MouseClick);
 }

@@ -30,7 +30,7 @@ void BustedScene::Play(EScene scene, Action onSceneCompleted) {
         arrest->StartRoutine(arrest->Perform(onSceneCompleted));
     };
     const std::string_view key = scene == ON_FOOT ? GameplayKeys::BustedScene : "BustedAfterChase";
-    if (!SpawnHelper::Spawn<BustedScene>(key, nullptr, onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<BustedScene>(key, nullptr, onSpawned);
 }
 
 Routine BustedScene::Perform(Action onSceneCompleted) {

@@ -34,7 +34,7 @@ private:
     void OnSetUp() override {
         CompanyNameText->SetOpacity(0);
         const auto play = Bound(this, &IntroManager::PlayIntro);
-        if (!IntroVideoPlayer->Prepare(INTRO_VIDEO_PATH, play)) play(false);
+        IntroVideoPlayer->Prepare(INTRO_VIDEO_PATH, play);
         StartRoutine(ShowSkipText());
     }
 

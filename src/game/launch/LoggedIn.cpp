@@ -126,10 +126,10 @@ void LoggedIn::SpawnVehicle() {
     VehicleArmorSlider->SetValue(0);
     VehicleArmorText->SetText(std::string(Formats::NullStringValue));
     const EquipmentSlot& current = Account().CurrentVehicle;
-    const bool bIsComing =
-        current && SpawnHelper::Spawn<IngameVehicle>(Account().MyVehicles.at(*current).ItemID, Previews.Get(),
-                                                     Bound(this, &LoggedIn::OnVehicleSpawned, *current));
-    VehicleArmor->SetActive(bIsComing);
+    VehicleArmor->SetActive(current.has_value());
+    if (!current) return;
+    SpawnHelper::Spawn<IngameVehicle>(Account().MyVehicles.at(*current).ItemID, Previews.Get(),
+                                      Bound(this, &LoggedIn::OnVehicleSpawned, *current));
 }
 
 void LoggedIn::OnVehicleSpawned(const std::string& instanceID, IngameVehicle* vehicle) {

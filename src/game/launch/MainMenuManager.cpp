@@ -70,7 +70,7 @@ void MainMenuManager::ChangeScene(std::string_view sceneName) {
     UIManager::ShowLoading();
     const std::string key = Format(CONCEPT_ART_FORMAT, Random::Looks().Range(1, NUM_OF_CONCEPT_ARTS + 1));
     const auto onSpawned = Bound(this, &MainMenuManager::OnConceptArtSpawned, std::string(sceneName));
-    if (!SpawnHelper::Spawn<ConceptArt>(key, nullptr, onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<ConceptArt>(key, nullptr, onSpawned);
 }
 
 void MainMenuManager::OnConceptArtSpawned(const std::string& sceneName, ConceptArt* art) {

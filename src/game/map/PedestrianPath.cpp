@@ -42,6 +42,8 @@ Routine PedestrianPath::Replace(int kind) {
     CurrentCharacterType = kind;
     if (Pedestrian) std::exchange(Pedestrian, nullptr)->Owner().Destroy();
     SpawnHelper::Spawn<Character>(CharacterTypes[kind], &Owner(), Bound(this, [this](Character* figure) {
+                                      // A lane whose figure cannot be had stays empty.
+                                      if (!figure) return;
                                       Pedestrian = figure;
                                       Pedestrian->UpdateLayerOrder(LayerOrder, LayerOrder);
                                       Pedestrian->ChangeVisibility(false);

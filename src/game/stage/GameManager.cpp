@@ -27,14 +27,10 @@
 namespace game {
 
 template <class T>
-bool GameManager::SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned) {
-    const auto onArrival = Bound(this, [key = std::string(key), failure, onSpawned](T* spawned) {
-        if (!spawned) return FailToLoad(failure, key);
-        onSpawned(*spawned);
-    });
-    const bool bHasStarted = SpawnHelper::Spawn<T>(key, nullptr, onArrival);
-    if (!bHasStarted) FailToLoad(failure, key);
-    return bHasStarted;
+void GameManager::SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned) {
+    SpawnHelper::Spawn<T>(key, nullptr, Bound(this, [key = std::string(key), failure, onSpawned](T* spawned) {
+                              spawned ? onSpawned(*spawned) : FailToLoad(failure, key);
+                          }));
 }
 
 void GameManager::FailToLoad(std::string_view failure, std::string_view key) {
@@ -66,8 +62,7 @@ void GameManager::OnSetUp() {
         CurrentMap = &map;
         map.Initialize(onReady);
     };
-    if (!SpawnOrFail<Map>(Countries::USA, PopupKeys::MapNotLoaded, onMap)) return;
-
+    SpawnOrFail<Map>(Countries::USA, PopupKeys::MapNotLoaded, onMap);
     StartRoutine(StartGame());
     if (StartPlace() == Places::JailCell) Notifications::SetupNotification(Notifications::JAIL);
     if (StartPlace() == Places::HospitalRoom) Notifications::SetupNotification(Notifications::HOSPITAL);
@@ -116,8 +111,8 @@ void GameManager::BeginPlay() {
         reveal();
         DefaultMusic();
     });
-    const bool bIsNewPlayer = TutorialManager::IsAt(TutorialSteps::ROBBERY);
-    if (!bIsNewPlayer || !SpawnHelper::Spawn<Place>(Places::Opening, nullptr, onOpening)) onOpening(nullptr);
+    if (!TutorialManager::IsAt(TutorialSteps::ROBBERY)) return onOpening(nullptr);
+    SpawnHelper::Spawn<Place>(Places::Opening, nullptr, onOpening);
 }
 
 void GameManager::ChangePlace(std::string_view key, Action onPlaceSpawned) {

@@ -6,6 +6,7 @@
 
 #include "game/frame/Singleton.h"
 #include "game/frame/assets/PendingLoads.h"
+#include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/stage/ui/ActivityResult.h"
 #include "game/stage/world/GameplayBase.h"
@@ -59,6 +60,15 @@ public:
         SpawnGameplay(key,
                       [onStarted = std::move(onStarted)](GameplayBase& game) { onStarted(dynamic_cast<T&>(game)); });
     }
+    // For what a mini-game cannot do without. If it cannot be had, the game ends at home, with a popup.
+    template <class T>
+    void SpawnForGameplay(std::string_view key, Object& parent,
+                          std::type_identity_t<std::function<void(T&)>> onSpawned) {
+        const auto onArrival = [this, key = std::string(key), onSpawned = std::move(onSpawned)](T* part) {
+            part ? onSpawned(*part) : AbandonUnloadedGameplay(key);
+        };
+        SpawnHelper::Spawn<T>(key, &parent, Bound(this, onArrival));
+    }
     // Frees and destroys the mini-game, if there is one. Every change of place does this.
     void EndGameplay();
     // Goes home without a result, and explains why with that popup.
@@ -97,9 +107,9 @@ private:
     Routine StartGame();
     void BeginPlay();
 
-    // False, after the popup that reloads the game, when the key is unknown. One that cannot be built gets it later.
+    // What cannot be had gets a popup that reloads the game.
     template <class T>
-    bool SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned);
+    void SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned);
     static void FailToLoad(std::string_view failure, std::string_view key);
 
     void SpawnGameplay(std::string_view key, std::function<void(GameplayBase&)> onStarted);

@@ -54,7 +54,7 @@ void GameManager::SpawnGameplay(std::string_view key, std::function<void(Gamepla
         game->Hud = HudHold::Everything();
         onStarted(*game);
     };
-    if (!SpawnHelper::Spawn<GameplayBase>(key, nullptr, Bound(this, onArrival))) onArrival(nullptr);
+    SpawnHelper::Spawn<GameplayBase>(key, nullptr, Bound(this, onArrival));
 }
 
 void GameManager::EndGameplay() {

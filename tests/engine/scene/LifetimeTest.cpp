@@ -53,11 +53,11 @@ struct LifetimeTest : EngineTest {
 TEST_F(LifetimeTest, ASpawnAnswersLaterBetweenCreationAndSetUp) {
     Diary.clear();
     Define(R"(<Template key="W" component="Witness"/>)");
-    ASSERT_TRUE(Spawner::Get().Spawn("W", nullptr, [](Object*) { Diary.push_back("spawned"); }));
+    Spawner::Get().Spawn("W", nullptr, [](Object*) { Diary.push_back("spawned"); });
+    Spawner::Get().Spawn("Unknown", nullptr, [](Object* object) { Diary.push_back(object ? "built" : "none"); });
     EXPECT_TRUE(Diary.empty());
     Step();
-    EXPECT_THAT(Diary, ElementsAre("created", "enabled", "spawned", "set up"));
-    EXPECT_FALSE(Spawner::Get().Spawn("Unknown", nullptr));
+    EXPECT_THAT(Diary, ElementsAre("created", "enabled", "spawned", "none", "set up"));
 }
 
 TEST_F(LifetimeTest, AnObjectMayDestroyItselfInItsOwnHandler) {

@@ -47,12 +47,12 @@ TEST_F(FigureTest, WhatNeedsNoNewPieceAnswersInsideTheCall) {
     const Action count = [&] { ++answers; };
     figure.UpdateClothes("08_022", RED, count);
     figure.UpdateCustomization("MaleHair02", RED, count);
-    figure.UpdateClothes("no such thing", RED, count);
     figure.UpdateMyWeapon("not owned", count);
     figure.UpdateGear("05_001", RED, count);
     figure.UpdateWeapon("03_005", false, count);
-    EXPECT_EQ(answers, 6);
+    EXPECT_EQ(answers, 5);
 
+    figure.UpdateClothes("no such thing", RED, count);
     Load();
     EXPECT_EQ(answers, 6);
     EXPECT_EQ(figure.TopClothes->ClothesColor, RED);

@@ -10,6 +10,7 @@
 #include "engine/os/Folders.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
+#include "engine/templates/TemplateLibrary.h"
 #include "engine/window/Offscreen.h"
 #include "game/launch/Boot.h"
 #include "game/stage/GameManager.h"
@@ -125,10 +126,9 @@ void Session::SwitchDevice(const std::string& playerID) {
 
 Object& Session::Spawn(std::string_view key, Object* parent) {
     if (!All->bIsLaunched) Launch();
+    if (!TemplateLibrary::Get().Has(key)) throw Failure("there is no template '{}'", key);
     const auto spawned = std::make_shared<Ref<Object>>();
-    if (!Spawner::Get().Spawn(key, parent, [spawned](Object* object) { *spawned = object; })) {
-        throw Failure("there is no template '{}'", key);
-    }
+    Spawner::Get().Spawn(key, parent, [spawned](Object* object) { *spawned = object; });
     Until(key, [&] { return bool(*spawned); });
     return **spawned;
 }

@@ -24,7 +24,7 @@ void HouseAds::Show(std::string_view adUnit, ShowEvents events) {
         Invoke(events.OnOpening);
     };
     // Last in the interface, so that it covers the loading indicator too.
-    if (!SpawnHelper::Spawn<AdCard>(CARD, &SceneUI::Instance->Owner(), onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<AdCard>(CARD, &SceneUI::Instance->Owner(), onSpawned);
 }
 
 }  // namespace game

@@ -82,11 +82,11 @@ Routine HitmanJobRaidGameplay::InitializeGameplay() {
 void HitmanJobRaidGameplay::SpawnEnemyWeapons(PendingLoads& loads) {
     EnemyWeapons.resize(Plan().NumOfLevels());
     for (size_t level = 0; level < EnemyWeapons.size(); ++level) {
-        const auto keep = [this, level, onSpawned = loads.Expect()](IngameWeapon* weapon) {
-            EnemyWeapons[level] = weapon;
-            EnemyWeapons[level]->Initialize(&AllItems().AllWeapons.At(ENEMY_WEAPONS[level]), nullptr, onSpawned);
+        const auto keep = [this, level, onSpawned = loads.Expect()](IngameWeapon& weapon) {
+            EnemyWeapons[level] = &weapon;
+            weapon.Initialize(&AllItems().AllWeapons.At(ENEMY_WEAPONS[level]), nullptr, onSpawned);
         };
-        SpawnHelper::Spawn<IngameWeapon>(ENEMY_WEAPONS.at(level), &Owner(), Bound(this, keep));
+        GameManager::Instance->SpawnForGameplay<IngameWeapon>(ENEMY_WEAPONS.at(level), Owner(), Bound(this, keep));
     }
 }
 

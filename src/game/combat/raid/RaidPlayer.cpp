@@ -4,8 +4,8 @@
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
-#include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 #include "strings/Characters.h"
 #include "strings/Sounds.h"
 
@@ -56,8 +56,8 @@ Routine RaidPlayer::Initialize(Ref<HitmanJobRaidGameplay> raid) {
 }
 
 void RaidPlayer::SpawnFigure(Action onSpawned) {
-    const auto dress = [this, onSpawned](Character* figure) {
-        MyCharacter = figure;
+    const auto dress = [this, onSpawned](Character& figure) {
+        MyCharacter = &figure;
         MyCharacter->InitializeMyCustomizations();
         MyCharacter->InitializeMyClothes();
         MyCharacter->InitializeMyGear();
@@ -69,16 +69,16 @@ void RaidPlayer::SpawnFigure(Action onSpawned) {
         Invoke(onSpawned);
     };
     const std::string_view key = Account().ForGender(Characters::MaleCharacter, Characters::FemaleCharacter);
-    SpawnHelper::Spawn<Character>(key, &Owner(), Bound(this, dress));
+    GameManager::Instance->SpawnForGameplay<Character>(key, Owner(), Bound(this, dress));
 }
 
 void RaidPlayer::SpawnGun(std::optional<Gun>& slot, const WeaponInstance& copy, Action onSpawned) {
-    const auto carry = [&slot, copy, onSpawned](IngameWeapon* model) {
-        slot.emplace(Gun{model, Assets::Hold<SpriteSet>(copy.ItemID + "-aimed"),
+    const auto carry = [&slot, copy, onSpawned](IngameWeapon& model) {
+        slot.emplace(Gun{&model, Assets::Hold<SpriteSet>(copy.ItemID + "-aimed"),
                          WeaponProperties(*copy.Definition, copy.CurrentAmmo, copy.bIsDualWield)});
         slot->Model->Initialize(copy.Definition, &copy, onSpawned);
     };
-    SpawnHelper::Spawn<IngameWeapon>(copy.ItemID, &Owner(), Bound(this, carry));
+    GameManager::Instance->SpawnForGameplay<IngameWeapon>(copy.ItemID, Owner(), Bound(this, carry));
 }
 
 // These two are turned to the cover, so they must be there before the first room.

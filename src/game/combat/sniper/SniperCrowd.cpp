@@ -4,7 +4,7 @@
 
 #include "game/avatar/FigureProps.h"
 #include "game/frame/ColorLibrary.h"
-#include "game/frame/assets/SpawnHelper.h"
+#include "game/stage/GameManager.h"
 #include "strings/Characters.h"
 
 namespace game {
@@ -70,13 +70,13 @@ void DressAlike(Character& figure, const Character& model, Action onDressed) {
 
 void SniperCrowd::Add(Object& window, int order, bool bIsTarget, PendingLoads& loads) {
     const std::string_view kind = bIsTarget ? Kinds::MaleCharacter_Side : DrawBystander();
-    const auto onSpawned = [this, kind, order, bIsTarget, onDressed = loads.Expect()](Character* figure) {
-        Characters.emplace_back(figure);
-        if (bIsTarget) Target = figure;
-        Arrange(*Characters.back(), order);
-        kind == Kinds::CivilianMale ? onDressed() : Dress(*figure, onDressed);
+    const auto onSpawned = [this, kind, order, bIsTarget, onDressed = loads.Expect()](Character& figure) {
+        Characters.emplace_back(&figure);
+        if (bIsTarget) Target = &figure;
+        Arrange(figure, order);
+        kind == Kinds::CivilianMale ? onDressed() : Dress(figure, onDressed);
     };
-    SpawnHelper::Spawn<Character>(kind, &window, Bound(this, onSpawned));
+    GameManager::Instance->SpawnForGameplay<Character>(kind, window, Bound(this, onSpawned));
 }
 
 void SniperCrowd::Arrange(Character& figure, int order) const {
@@ -94,13 +94,13 @@ void SniperCrowd::Arrange(Character& figure, int order) const {
 }
 
 void SniperCrowd::TakePortrait(Object& camera, PendingLoads& loads) {
-    const auto onSpawned = [this, onDressed = loads.Expect()](Ref<Character> figure) {
-        figure->Owner().SetLocalPlacement(TARGET_RENDER_LOCATION, {}, TARGET_RENDER_SCALE);
-        figure->AnimInstance->UpdateAnimationState(NoMovement);
-        figure->AnimInstance->AnimController->Speed = 0;
-        DressAlike(*figure, *Target, onDressed);
+    const auto onSpawned = [this, onDressed = loads.Expect()](Character& figure) {
+        figure.Owner().SetLocalPlacement(TARGET_RENDER_LOCATION, {}, TARGET_RENDER_SCALE);
+        figure.AnimInstance->UpdateAnimationState(NoMovement);
+        figure.AnimInstance->AnimController->Speed = 0;
+        DressAlike(figure, *Target, onDressed);
     };
-    SpawnHelper::Spawn<Character>(Kinds::MaleCharacter_Side, &camera, Bound(this, onSpawned));
+    GameManager::Instance->SpawnForGameplay<Character>(Kinds::MaleCharacter_Side, camera, Bound(this, onSpawned));
 }
 
 void SniperCrowd::ShowClosely(bool bIsClose) {

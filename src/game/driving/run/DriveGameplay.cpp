@@ -98,7 +98,7 @@ void DriveGameplay::SpawnVehicle(const std::string& itemID, Ref<IngameVehicle>& 
         vehicle = spawned;
         vehicle->Initialize(model, nullptr, onLoaded);
     };
-    if (!SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), Bound(this, onSpawned))) onSpawned(nullptr);
+    SpawnHelper::Spawn<IngameVehicle>(itemID, &Owner(), Bound(this, onSpawned));
 }
 
 void DriveGameplay::OpenScreen() {

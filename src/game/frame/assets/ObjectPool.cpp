@@ -39,7 +39,7 @@ void ObjectPoolBase::CreateNewObjects(int numofObjects) {
     };
     RemainingNodes += numofObjects;
     for (int i = 0; i < numofObjects; ++i) {
-        if (!SpawnHelper::Spawn(ObjectName, Parent.Get(), onArrival)) onArrival(nullptr);
+        SpawnHelper::Spawn(ObjectName, Parent.Get(), onArrival);
     }
 }
 

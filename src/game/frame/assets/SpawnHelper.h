@@ -16,12 +16,12 @@ class NetworkObject;
 // destroyed, so there is nothing to give back.
 class SpawnHelper : public GameService<SpawnHelper> {
 public:
-    // Answers in a later frame with the new object's T, or with null if the template could not be built or has none. No
-    // answer comes if the parent goes first; a null parent is the scene. False, with no answer, for an unknown key.
+    // Always answers in a later frame: with the new object's T, or with null if there is no such template, or it could
+    // not be built or has none. Only a parent that goes first takes the answer with it; a null parent is the scene.
     template <class T = Object>
-    static bool Spawn(std::string_view key, Object* parent,
+    static void Spawn(std::string_view key, Object* parent,
                       std::type_identity_t<std::function<void(T*)>> onSpawned = {}) {
-        return Spawner::Get().Spawn(key, parent, [onSpawned = std::move(onSpawned)](Object* object) {
+        Spawner::Get().Spawn(key, parent, [onSpawned = std::move(onSpawned)](Object* object) {
             if constexpr (std::is_same_v<T, Object>) {
                 Invoke(onSpawned, object);
             } else {

@@ -96,7 +96,7 @@ void PopupQueue::Spawn(std::string_view layout, Queue& queue, std::function<void
         if (!CurrentPopup) ShowNext();
     });
     ++Arriving;
-    if (!SpawnHelper::Spawn<Popup>(layout, &Owner(), onArrival)) onArrival(nullptr);
+    SpawnHelper::Spawn<Popup>(layout, &Owner(), onArrival);
 }
 
 void PopupQueue::ShowNext() {

@@ -29,7 +29,7 @@ void FigurePreview::SpawnFigure(const Action& onDone) {
         onDone();
     };
     const auto key = Account().ForGender(Characters::MaleCharacter, Characters::FemaleCharacter);
-    if (!SpawnHelper::Spawn<Character>(key, nullptr, onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn<Character>(key, nullptr, onSpawned);
 }
 
 void FigurePreview::Reveal(const Action& onDone) {

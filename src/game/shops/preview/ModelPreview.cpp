@@ -46,7 +46,7 @@ void ModelPreview::Load(const std::string& itemID, const Action& onDone) {
             model->Destroy();
         }
     };
-    if (!SpawnHelper::Spawn(itemID, nullptr, onSpawned)) onSpawned(nullptr);
+    SpawnHelper::Spawn(itemID, nullptr, onSpawned);
 }
 
 void ModelPreview::Replace(Object* model, std::string itemID) {

@@ -54,18 +54,14 @@ void TellWhatsNew(const std::string& text) {
 
 }  // namespace
 
-bool ResultScreens::SpawnResultUI(const ActivityResult& result) {
+void ResultScreens::SpawnResultUI(const ActivityResult& result) {
     const Action finish = [onShowEnd = result.OnShowEnd, untilThen = result.Suspense] {
         UIManager::DelayInput();
         Invoke(onShowEnd);
     };
-    const Action afterCards = Bound(this, [this, finish, bLevelUp = result.bLevelUp] {
-        if (!bLevelUp || !SpawnLevelUp(finish)) finish();
-    });
-    const bool bHasStarted = SpawnCards(result, afterCards) || (result.bLevelUp && SpawnLevelUp(finish));
-
+    SpawnCards(result,
+               Bound(this, [this, finish, bLevelUp = result.bLevelUp] { bLevelUp ? SpawnLevelUp(finish) : finish(); }));
     if (Account().IsHurt()) Notifications::SetupNotification(Notifications::BLOOD);
-    return bHasStarted;
 }
 
 void ResultScreens::SpawnLevelUpUI(Action onShowEnd) {
@@ -75,10 +71,10 @@ void ResultScreens::SpawnLevelUpUI(Action onShowEnd) {
     });
 }
 
-bool ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
+void ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
     const ERewardType reward = RewardTypeOf(result.CardDrop);
     const std::string text = RewardText(reward, Member<int64_t>(result.CardDrop, JsonKeys::Reward).value_or(0));
-    return SpawnHelper::Spawn<CardSelection>(UIKeys::CardSelection, &Owner(), [=](CardSelection* cards) {
+    SpawnHelper::Spawn<CardSelection>(UIKeys::CardSelection, &Owner(), [=](CardSelection* cards) {
         UIManager::HideLoading();
         if (!cards) return next();
         cards->Initialize(result, reward, text, [cards = Ref(cards), next] {
@@ -89,8 +85,9 @@ bool ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
     });
 }
 
-bool ResultScreens::SpawnLevelUp(Action onShowEnd) {
-    const bool bHasStarted = SpawnHelper::Spawn<LevelUp>(UIKeys::LevelUp, &Owner(), [=](LevelUp* screen) {
+void ResultScreens::SpawnLevelUp(Action onShowEnd) {
+    UIManager::ShowLoading();
+    SpawnHelper::Spawn<LevelUp>(UIKeys::LevelUp, &Owner(), [=](LevelUp* screen) {
         UIManager::HideLoading();
         if (!screen) return onShowEnd();
         screen->Initialize([screen = Ref(screen), onShowEnd](const std::optional<std::string>& whatsNew) {
@@ -101,8 +98,6 @@ bool ResultScreens::SpawnLevelUp(Action onShowEnd) {
         LoadLevelJingle();
         screen->Show();
     });
-    if (bHasStarted) UIManager::ShowLoading();
-    return bHasStarted;
 }
 
 REGISTER_COMPONENT(ResultScreens, .Needs = "RectTransform");

@@ -7,15 +7,14 @@ namespace game {
 // The parent of the screens that follow an activity: the cards, then the new level, then what that level brings.
 class ResultScreens : public Component {
 public:
-    // False when there is no screen to show.
-    bool SpawnResultUI(const ActivityResult& result);
+    void SpawnResultUI(const ActivityResult& result);
     // Unlike the whole result, this leaves the HUD's messages as they are.
     void SpawnLevelUpUI(Action onShowEnd);
     bool IsOpen() const { return Owner().ChildCount() > 0; }
 
 private:
-    bool SpawnCards(const ActivityResult& result, Action next);
-    bool SpawnLevelUp(Action onShowEnd);
+    void SpawnCards(const ActivityResult& result, Action next);
+    void SpawnLevelUp(Action onShowEnd);
 };
 
 }  // namespace game

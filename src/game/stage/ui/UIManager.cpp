@@ -60,8 +60,8 @@ void UIManager::ReportScreenNotLoaded(const std::string& key) {
     Telemetry::SendIngameReport(EIngameReportType::NotLoaded, PopupKeys::UINotLoaded, {{TelemetryKeys::Name, key}});
 }
 
-bool UIManager::SpawnResultUI(const ActivityResult& result) {
-    return Instance->ResultUIParent->SpawnResultUI(result);
+void UIManager::SpawnResultUI(const ActivityResult& result) {
+    Instance->ResultUIParent->SpawnResultUI(result);
 }
 
 void UIManager::SpawnLevelUpUI(Action onShowEnd) {

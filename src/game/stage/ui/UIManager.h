@@ -36,15 +36,15 @@ public:
             HideLoading();
             owner ? open(*screen) : screen->Owner().Destroy();
         };
-        if (!SpawnDynamicUI<T>(key, onArrival)) onArrival(nullptr);
+        SpawnDynamicUI<T>(key, onArrival);
     }
     template <class T>
-    static bool SpawnDynamicUI(std::string_view key, std::type_identity_t<std::function<void(T*)>> onUISpawned) {
-        return SpawnHelper::Spawn<T>(key, &GetDynamicUITransform(), std::move(onUISpawned));
+    static void SpawnDynamicUI(std::string_view key, std::type_identity_t<std::function<void(T*)>> onUISpawned) {
+        SpawnHelper::Spawn<T>(key, &GetDynamicUITransform(), std::move(onUISpawned));
     }
     static Object& GetDynamicUITransform() { return *Instance->DynamicUIParent; }
 
-    static bool SpawnResultUI(const ActivityResult& result);
+    static void SpawnResultUI(const ActivityResult& result);
     static bool IsShowingResult();
     static void SpawnLevelUpUI(Action onShowEnd);
 
