@@ -27,13 +27,20 @@ Routine::~Routine() {
     if (Coroutine) Coroutine.destroy();
 }
 
-bool Routine::Advance() {
+bool Routine::Advance() try {
     promise_type& promise = Coroutine.promise();
     if (promise.IsWaitOver && !promise.IsWaitOver()) return false;
     promise.IsWaitOver = nullptr;
     Coroutine.resume();
-    if (promise.Failure) std::rethrow_exception(promise.Failure);
     return Coroutine.done();
+} catch (...) {
+    // The condition threw, which ends the routine like a failure of its own.
+    Coroutine.promise().Failure = std::current_exception();
+    return true;
+}
+
+void Routine::CheckFailure() const {
+    if (const std::exception_ptr& failure = Coroutine.promise().Failure) std::rethrow_exception(failure);
 }
 
 void Routine::await_suspend(Handle outer) {

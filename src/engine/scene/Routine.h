@@ -58,10 +58,12 @@ public:
 
     // Runs on to the next wait, if the present one is over. True once the routine has ended.
     bool Advance();
+    // Throws what ended the routine, if anything did.
+    void CheckFailure() const;
 
     bool await_ready() { return Advance(); }
     void await_suspend(Handle outer);
-    void await_resume() const {}
+    void await_resume() const { CheckFailure(); }
 
 private:
     explicit Routine(Handle coroutine) : Coroutine(coroutine) {}

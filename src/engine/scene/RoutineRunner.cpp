@@ -36,9 +36,9 @@ void RoutineRunner::Sweep() {
 
 void RoutineRunner::Advance(Started& routine) {
     routine.LastFrame = Time::Frame();
-    bool bHasEnded = true;
-    routine.Owner->Guard("a routine", [&] { bHasEnded = routine.Body.Advance(); });
-    routine.bIsOver |= bHasEnded;
+    if (!routine.Body.Advance()) return;
+    routine.bIsOver = true;
+    routine.Owner->Guard("a routine", [&] { routine.Body.CheckFailure(); });
 }
 
 }  // namespace engine

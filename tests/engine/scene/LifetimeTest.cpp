@@ -39,6 +39,18 @@ struct Witness : Component {
         co_await NextFrame();
         Note("never");
     }
+    Routine Fail() {
+        co_await NextFrame();
+        throw std::runtime_error("it broke");
+    }
+    Routine Survive() {
+        try {
+            co_await Fail();
+        } catch (const std::runtime_error& error) {
+            Note(error.what());
+        }
+        co_await Fail();
+    }
 };
 REGISTER_COMPONENT(Witness);
 
@@ -98,6 +110,17 @@ TEST_F(LifetimeTest, ARoutineThatStopsItselfRunsOnToItsNextWait) {
     EXPECT_THAT(Diary, ElementsAre("one", "two", "still running"));
     EXPECT_FALSE(witness.Own.IsRunning());
     witness.Own.Stop();
+}
+
+TEST_F(LifetimeTest, ARoutinesFailureReachesTheOneThatAwaitsIt) {
+    Witness& witness = Fresh();
+    const RoutineHandle handle = witness.StartRoutine(witness.Survive());
+    Step();
+    EXPECT_THAT(Diary, ElementsAre("it broke"));
+    EXPECT_TRUE(handle.IsRunning());
+    Step();
+    EXPECT_FALSE(handle.IsRunning());
+    EXPECT_THAT(TakeErrors(), ElementsAre(HasSubstr("it broke")));
 }
 
 TEST_F(LifetimeTest, ARoutineEndsWithItsOwner) {
