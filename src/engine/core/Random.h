@@ -22,7 +22,7 @@ public:
     // From `min` up to, but not including, `max`; `min` when the two are equal.
     int Range(int min, int max);
     float Range(float min, float max) { return min + (max - min) * Value(); }
-    bool Chance(float probability) { return Value() < probability; }
+    bool Chance(float percent) { return Value() < percent / 100; }
 
     // A position in a list, or the element there. The list must not be empty.
     int Index(const auto& list) { return Range(0, static_cast<int>(std::size(list))); }

@@ -38,7 +38,8 @@ private:
 
     AssetKey<Template> Kind{std::string(Characters::CivilianMale)};
     int Order = 100;
-    float Chance = 1;
+    // In percent.
+    float Chance = 100;
     // It comes only if that one does, or only if that one does not.
     Ref<Extra> With, Without;
     std::optional<bool> bIsPresent;

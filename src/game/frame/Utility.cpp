@@ -58,7 +58,7 @@ int GetSectorOfNumber(float number, float min, float max, int numofSectors) {
 }
 
 bool GetRandomBoolean() {
-    return Random::Play().Chance(0.5f);
+    return Random::Play().Chance(50);
 }
 
 bool GetRandomBooleanPercent(float percent) {

@@ -4,8 +4,8 @@
 #include <vector>
 
 #include "server/http/HttpServer.h"
+#include "server/service/BlockingQueue.h"
 #include "server/service/Service.h"
-#include "server/service/WorkQueue.h"
 
 namespace server {
 
@@ -30,8 +30,8 @@ private:
     void RunDetours(std::stop_token stop);
 
     Service& Calls;
-    WorkQueue<Job<Step>> Steps;
-    WorkQueue<Job<Detour>> Detours;
+    BlockingQueue<Job<Step>> Steps;
+    BlockingQueue<Job<Detour>> Detours;
     std::vector<std::jthread> Threads;
 };
 

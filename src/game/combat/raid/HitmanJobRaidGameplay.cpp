@@ -133,7 +133,7 @@ void HitmanJobRaidGameplay::Move(int roomIndex) {
 void HitmanJobRaidGameplay::OnEnemyShot(const RaidEnemy& enemy) {
     Effects->PlayShot(enemy.Gun().ShootSound);
     if (!Player->CanTakeDamage()) {
-        return Random::Looks().Chance(0.5f) ? Effects->HitMyCover(CurrentRoom->PointOnMyCover()) : Effects->WhizPast();
+        return Random::Looks().Chance(50) ? Effects->HitMyCover(CurrentRoom->PointOnMyCover()) : Effects->WhizPast();
     }
     const std::optional<EBodyPart> part = Random::Play().Pick(ENEMY_AIM);
     if (!part) return Effects->WhizPast();

@@ -74,7 +74,7 @@ Sprite HitmanJobSniperBuilding::PieceOfWall(const SpriteSet& pieces, int column)
     if (column < 0) return pieces[first + LEFT_EDGE];
     if (column == Plan.Columns) return pieces[first + RIGHT_EDGE];
     // The first bay is the plain one, and the commonest.
-    const bool bIsPlain = Random::Looks().Chance(0.5f);
+    const bool bIsPlain = Random::Looks().Chance(50);
     return pieces[first + (bIsPlain ? FIRST_BAY : Random::Looks().Range(FIRST_BAY, piecesPerStyle))];
 }
 

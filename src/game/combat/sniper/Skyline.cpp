@@ -16,7 +16,7 @@ constexpr float CORNICE = 0.3f;
 constexpr Vec2 SOFT_EDGE{0.04f, 0.04f};
 constexpr Rect ORNAMENT{{-0.9f, 0}, {0.9f, 1.15f}};
 
-constexpr float ORNAMENT_CHANCE = 0.75f;
+constexpr float ORNAMENT_CHANCE = 75;
 
 Rect Placed(const Rect& area, Vec2 origin, float scale) {
     return {origin + area.Min * scale, origin + area.Max * scale};

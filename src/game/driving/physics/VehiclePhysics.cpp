@@ -39,7 +39,7 @@ constexpr int MEDIUM_CRASH = 50;
 constexpr float CRASH_VOLUME = 0.8f;
 
 std::string_view CrashSound(int damage) {
-    const bool bIsFirst = Random::Looks().Chance(0.5f);
+    const bool bIsFirst = Random::Looks().Chance(50);
     if (damage <= SMALL_CRASH) return bIsFirst ? Sounds::CrashSmall1 : Sounds::CrashSmall2;
     if (damage <= MEDIUM_CRASH) return bIsFirst ? Sounds::CrashMedium1 : Sounds::CrashMedium2;
     return Sounds::CrashBig;

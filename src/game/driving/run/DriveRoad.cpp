@@ -32,7 +32,7 @@ void DriveRoadPart::LayAt(int number, const District& district, bool bHasJunctio
     // The tiles swap places as they are laid, so the blocks go by the place and not by the tile.
     Random city(static_cast<uint64_t>(number));
     for (int side = 0; side < std::ssize(Roadsides); ++side)
-        Roadsides[side]->Show(*district.Sides.at(side), number - side, city.Chance(0.5f));
+        Roadsides[side]->Show(*district.Sides.at(side), number - side, city.Chance(50));
     Surface->Show(*district.Surface, 0);
     Marks->Show(number);
     for (const auto& light : Lights) light->SetColor(district.Lamps.WithAlpha(light->GetColor().a));

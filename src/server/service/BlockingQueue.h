@@ -12,7 +12,7 @@ namespace server {
 
 // Hands work from any thread to those that wait for it.
 template <class T>
-class WorkQueue {
+class BlockingQueue {
 public:
     void Push(T item) {
         {
