@@ -47,6 +47,7 @@ public:
 protected:
     // The list's transform must be that of the object.
     void DrawText(DrawList& list, float opacity = 1) const;
+    TextStyle CurrentStyle() const;
 
 private:
     // One coat of all the glyphs: their shadow, their outline or themselves.
@@ -63,7 +64,6 @@ private:
     };
 
     void Show(std::string text, bool bIsLiteral);
-    TextStyle CurrentStyle() const;
     void DrawCoat(DrawList& list, const Coat& coat, float opacity) const;
 
     std::string Text;

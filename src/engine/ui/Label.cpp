@@ -37,7 +37,8 @@ float Label::FittingHeight(float width) {
 }
 
 Label::Measure& Label::Measured() {
-    if (Known.Text != GetText() || Known.Style != Style) Known = {GetText(), Style, PreferredWidth() + SLACK};
+    const TextStyle style = CurrentStyle();
+    if (Known.Text != GetText() || Known.Style != style) Known = {GetText(), style, PreferredWidth() + SLACK};
     return Known;
 }
 

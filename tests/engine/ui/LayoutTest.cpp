@@ -72,6 +72,16 @@ TEST_F(LayoutTest, AColumnGrowsWithItsTextAndARowMakesItsTextShrink) {
     EXPECT_TRUE(Get<Label>("Tight").Layout().Fits());
 }
 
+TEST_F(LayoutTest, ALabelGrowsWhenItsTagsTurnLiteral) {
+    Show(R"(<Row size='auto 50'><Label name='Name' width='auto' wrap='false'/></Row>)");
+    Get<Label>("Name").SetText("<b>Vera</b>");
+    Step();
+    const int width = Place("Name")[2];
+    Get<Label>("Name").SetLiteral("<b>Vera</b>");
+    Step();
+    EXPECT_GT(Place("Name")[2], width);
+}
+
 TEST_F(LayoutTest, AWrappedTextIsNoWiderThanItsLongestLine) {
     Show(R"(<Box size='500 200'>
               <Row name='Bubble' size='auto auto' padding='20'>

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/templates/Fields.h"
+#include "engine/text/Unicode.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/controls/Button.h"
@@ -25,7 +26,7 @@ constexpr Color ENOUGH_COLOR = Color::FromHex(0xc9c3d8);
 constexpr Color SHORT_COLOR = Color::FromHex(0xff6b5e);
 
 void ShowPrice(Label& label, std::string price) {
-    const int excess = std::max(static_cast<int>(price.size()) - TEXT_SIZE_THRESHOLD, 0);
+    const int excess = std::max(static_cast<int>(CountCodePoints(price)) - TEXT_SIZE_THRESHOLD, 0);
     label.SetFontSize(static_cast<float>(DEFAULT_TEXT_SIZE - SHRINK_PER_CHARACTER * excess));
     label.SetText(std::move(price));
 }
