@@ -71,8 +71,11 @@ void AudioSource::SoundOn(AudioDevice& device, std::optional<Vec2> listener) {
             voice.Silence();
             continue;
         }
-        // With no channel free it goes on unheard.
-        if (!voice.Output) voice.Output = device.Start(*voice.Clip, *voice.Position);
+        // With no channel free it goes on unheard, and so does a clip that cannot be read: its one attempt throws.
+        if (!voice.Output && !std::exchange(voice.bIsUnreadable, true)) {
+            voice.Output = device.Start(*voice.Clip, *voice.Position);
+            voice.bIsUnreadable = false;
+        }
         if (voice.Output) voice.Output->Apply({heard->Gain * voice.Volume, heard->Pitch, heard->Pan, Loops(voice)});
     }
 }

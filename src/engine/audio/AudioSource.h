@@ -55,6 +55,7 @@ private:
         // Seconds into the clip. Empty until it has begun.
         std::optional<float> Position;
         std::shared_ptr<Channel> Output;
+        bool bIsUnreadable = false;
 
         void Silence();
     };

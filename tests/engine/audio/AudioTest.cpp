@@ -82,6 +82,18 @@ TEST_F(AudioTest, SkipsAClipThatHasNotArrived) {
     EXPECT_FALSE(source.IsPlaying());
 }
 
+TEST_F(AudioTest, TriesAClipThatCannotBeReadOnlyOnce) {
+    const AssetInfo lost{.Key = "Lost", .File = "lost.ogg", .Properties = {{"length", "1"}}};
+    AudioSource& source = Source("");
+    source.SetClip(
+        Held<SoundClip>(std::shared_ptr<AssetSlot>(new AssetSlot{lost, std::make_unique<SoundClip>(lost), true})));
+    source.Play();
+    Record(0.5f);
+    EXPECT_EQ(TakeErrors().size(), 1u);
+    EXPECT_TRUE(source.IsPlaying());
+    source.ClearClip();
+}
+
 TEST_F(AudioTest, EffectsAndStreamedMusicComeOutAtTheirCookedLevelsAndLoop) {
     for (const std::string_view key : {SIREN, MUSIC}) {
         AudioSource& source = Source(key, R"(loop="true")");
