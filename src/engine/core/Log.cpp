@@ -11,7 +11,7 @@ namespace {
 
 constexpr std::string_view LEVEL_NAMES[] = {"info", "warning", "error"};
 
-// The asset and audio threads log too.
+// The threads that read files and carry network calls log too.
 std::mutex SinkMutex;
 Log::Sink CurrentSink;
 

@@ -5,8 +5,8 @@
 
 namespace engine {
 
-// The running components of one kind, in the order in which they began to run, for the system that serves them. Each
-// joins in `OnEnabled` and leaves in `OnDisabled`.
+// The components of one kind that are to be served together, in the order in which they joined. Each joins in
+// `OnEnabled` and leaves in `OnDisabled`, or stays from `OnCreated` to `OnDestroyed` to be served while it is inactive.
 template <class T>
 class Roster {
 public:
