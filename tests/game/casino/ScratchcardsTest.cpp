@@ -64,7 +64,7 @@ TEST_F(ScratchcardsTest, ARefreshInTheMiddleOfASetCountsNoCardTwice) {
     Play("tap NextCard");
     const int framesToRefresh =
         playtest::Session::FramesIn(std::chrono::duration<double>(Utility::LocalCooldown).count());
-    for (int i = 0; i < framesToRefresh; ++i) Account().Refresh.Step();
+    for (int i = 0; i < framesToRefresh; ++i) Account().Refresh.StepData();
     Play("wait 1");
     EXPECT_EQ(Account().Bank - before, 50);
     ScratchAll();
