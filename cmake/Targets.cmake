@@ -20,8 +20,8 @@ set(STANDARD_HEADERS
     <algorithm> <array> <chrono> <cmath> <coroutine> <deque> <filesystem> <functional> <map> <memory> <optional>
     <ranges> <set> <span> <string> <unordered_map> <variant> <vector> <fmt/format.h> <boost/json/value.hpp>)
 add_compiled_headers(standard_headers ${STANDARD_HEADERS})
-add_compiled_headers(game_headers ${STANDARD_HEADERS}
-    <engine/templates/Fields.h> <game/account/AccountManager.h> <game/stage/GameManager.h> <game/stage/ui/UIManager.h>)
+# Only what rarely changes, since touching it rebuilds the game.
+add_compiled_headers(game_headers ${STANDARD_HEADERS} <engine/templates/Fields.h> <rules/Tuning.h>)
 
 # The game, and whatever is built on it, shares the larger set.
 function(reuse_compiled_headers target)

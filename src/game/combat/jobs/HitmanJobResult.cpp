@@ -1,5 +1,6 @@
 #include "game/combat/jobs/HitmanJobResult.h"
 
+#include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"

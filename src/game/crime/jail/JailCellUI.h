@@ -2,6 +2,7 @@
 
 #include "game/account/calls/Reply.h"
 #include "game/crime/jail/JailCell.h"
+#include "game/frame/ui/News.h"
 
 namespace game {
 
