@@ -45,7 +45,7 @@ public:
     void Describe(Fields& fields) override {
         ManagePanel::Describe(fields);
         FIELDS(Pages, PageControls, CapitalMoneyText, NameTexts, AmountInputs, TotalShareText);
-        HANDLERS(OnEndEdit_Share, OnClick_ShareMoney);
+        HANDLERS(OnChange_Share, OnEndEdit_Share, OnClick_ShareMoney);
     }
 
 private:
@@ -81,6 +81,13 @@ private:
     }
 
     void ShowTotal() { TotalShareText->SetText(Format(Formats::Money, TotalShare())); }
+
+    void OnChange_Share(int row) {
+        const auto member = Pages->ItemAt(row);
+        if (!member) return;
+        Payees[*member].Share.Money = TypedAmount(*AmountInputs[row]);
+        ShowTotal();
+    }
 
     void OnEndEdit_Share(int row) {
         const auto member = Pages->ItemAt(row);
