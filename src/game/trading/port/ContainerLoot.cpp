@@ -41,6 +41,7 @@ void ContainerLoot::LayOut(EContainer kind, const Drops_Json& drops, Action onCo
     HighlightAlpha = 0;
     Glow.bIsRising = true;
 
+    Props->SetActive(false);
     Owner().SetActive(true);
     for (const auto& livery : Liveries) livery->Show(static_cast<int>(kind));
     SoundManager::PlaySFX(OpenSound.Key);
@@ -81,7 +82,13 @@ void ContainerLoot::Add(ContainerItem& item, std::string text) {
     Collectables.emplace_back(&item);
 }
 
+void ContainerLoot::OnLockBroken() {
+    Props->SetActive(true);
+    Sparks->Play();
+}
+
 void ContainerLoot::OnDoorsOpen() {
+    Props->SetActive(true);
     GameManager::Instance->CurrentGameplay = this;
     Glitter->Play();
 }
@@ -127,7 +134,7 @@ void ContainerLoot::PutAway() {
 }
 
 void ContainerLoot::Describe(Fields& fields) {
-    FIELDS(Doors, Liveries, Sparks, Glitter, Twinkle, OpenSound, PoolTransform, HighlightSpeed);
+    FIELDS(Doors, Props, Liveries, Sparks, Glitter, Twinkle, OpenSound, PoolTransform, HighlightSpeed);
     FIELDS(MoneyCase, MoneyStacks, CoinBag, CoinStack, Keys, Boxes, CarIcons, WeaponIcons);
     HANDLERS(OnLockBroken, OnDoorsOpen);
 }

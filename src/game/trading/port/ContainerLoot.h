@@ -27,7 +27,7 @@ public:
 private:
     void OnCreated() override;
     void OnFrame() override;
-    void OnLockBroken() { Sparks->Play(); }
+    void OnLockBroken();
     void OnDoorsOpen();
     // From when the doors are open.
     bool IsCollecting() const;
@@ -39,6 +39,8 @@ private:
     void Pocket(ContainerItem& item, Vec2 point);
 
     Ref<Animator> Doors;
+    // All that the doors hide. They come once the lock is off, since the doors' own pictures may arrive after them.
+    Ref<Object> Props;
     // Each has a frame for each kind of container.
     std::vector<Ref<Flipbook>> Liveries;
     Ref<ParticleSystem> Sparks;
