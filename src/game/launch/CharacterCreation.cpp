@@ -26,15 +26,13 @@ namespace {
 
 namespace Keys = CharacterCreationKeys;
 
-// What a gender starts with, and what its preview holds.
+// What a gender starts with, and what its preview holds. It wears just what the character will arrive in.
 struct Look {
     std::string_view Label, EyesLips, Hair, Weapon;
 };
 
 constexpr Look MALE{Keys::Male, Keys::DefaultMaleEyesLips, Keys::DefaultMaleHair, "03_041"};
 constexpr Look FEMALE{Keys::Female, Keys::DefaultFemaleEyesLips, Keys::DefaultFemaleHair, "03_035"};
-constexpr std::string_view FEMALE_DRESS = "08_001";
-constexpr Color FEMALE_DRESS_COLOR = Color::FromBytes(160, 0, 0);
 
 const ReplyLadder INITIALIZE_LADDER{
     .Function = API::InitializeCharacter,
@@ -69,7 +67,6 @@ void CharacterCreation::OnSetUp() {
     OnShowBegin = Bound(this, &CharacterCreation::ResetUI);
     DressPreview(*MaleCharacter);
     DressPreview(*FemaleCharacter);
-    FemaleCharacter->UpdateClothes(FEMALE_DRESS, FEMALE_DRESS_COLOR);
     CharacterReset();
 }
 
