@@ -1,6 +1,5 @@
 #include "game/homes/marriage/WeddingHall.h"
 
-#include "engine/render/ParticleSystem.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
@@ -47,12 +46,13 @@ void WeddingHall::RefreshMaritalStatus() {
     const bool bIsMarried = Account().Marriage.PartnerName.has_value();
     Marriage->SetActive(!bIsMarried);
     Divorce->SetActive(bIsMarried);
+    if (!bIsMarried) Celebration->SetActive(false);
 }
 
 void WeddingHall::Celebrate() {
     RefreshHints();
     UIManager::StartFadeOutScreen();
-    Celebration->Play();
+    Celebration->SetActive(true);
 }
 
 void WeddingHall::Describe(Fields& fields) {

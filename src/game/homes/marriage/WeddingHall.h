@@ -2,10 +2,6 @@
 
 #include "game/map/Place.h"
 
-namespace engine {
-class ParticleSystem;
-}
-
 namespace game {
 
 // Where a single player proposes and answers proposals, and a married one gets divorced.
@@ -21,8 +17,7 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    Ref<Object> ProposalsHint, Marriage, Divorce;
-    Ref<ParticleSystem> Celebration;
+    Ref<Object> ProposalsHint, Marriage, Divorce, Celebration;
 };
 
 // Tells the player whom they have just married. The hall celebrates after the OK.
