@@ -14,6 +14,8 @@ namespace {
 
 // In canvas units, so that it is as far for the hand on a screen of any resolution.
 constexpr float TAP_SLOP = 16;
+// What a fingertip needs on a phone, in canvas units. A smaller control also takes what comes down right beside it.
+constexpr float FINGERTIP = 112;
 // How far a notch of the wheel scrolls.
 constexpr float WHEEL_STEP = 140;
 // In fractions of a control, for when something lies over its middle.
@@ -40,6 +42,28 @@ Object* UserInterface::ObjectAt(Vec2 screenPoint) const {
 Control* UserInterface::ControlAt(Vec2 screenPoint) const {
     const Object* top = ObjectAt(screenPoint);
     return top ? top->FindInParents<Control>() : nullptr;
+}
+
+Control* UserInterface::ControlUnderFinger(Vec2 screenPoint) const {
+    if (Control* control = ControlAt(screenPoint)) return control;
+    const float reach = FINGERTIP / 2 * Canvas::PixelsPerUnit();
+    Control* nearest = nullptr;
+    float leastGap = reach;
+    for (const Element& element : Shown | std::views::reverse) {
+        // What lies behind a panel is out of reach. Where there is none, the touch is for the scene.
+        if (element.Catches(screenPoint)) return nearest;
+        Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
+        if (!control || !control->IsUsable()) continue;
+        const Rect showing = control->Owner().LocalToWorld().Bounds(control->Frame().Box()).Intersection(element.Clip);
+        const Vec2 half = showing.Size() / 2;
+        const Vec2 offset = screenPoint - (showing.Min + half);
+        const float x = std::abs(offset.x), y = std::abs(offset.y);
+        const float gap = std::max(x - half.x, y - half.y);
+        if (showing.IsEmpty() || x > std::max(half.x, reach) || y > std::max(half.y, reach) || gap > leastGap) continue;
+        nearest = control;
+        leastGap = gap;
+    }
+    return nullptr;
 }
 
 std::optional<Vec2> UserInterface::ReachablePoint(const Control& control) const {
@@ -78,7 +102,7 @@ void UserInterface::RouteInput() {
 }
 
 void UserInterface::Begin(const Touch& touch) {
-    Control* control = ControlAt(touch.Position);
+    Control* control = ControlUnderFinger(touch.Position);
     if (Focused.Get() != control) Focus(nullptr);
     if (!IsOverUI(touch.Position)) return;
 
@@ -94,7 +118,7 @@ void UserInterface::Move(Grip& grip, const Touch& touch) {
     YieldToScrolling(grip, touch);
     if (!grip.Held) return;
 
-    const bool bIsInside = ControlAt(touch.Position) == grip.Held.Get();
+    const bool bIsInside = ControlUnderFinger(touch.Position) == grip.Held.Get();
     if (std::exchange(grip.bIsInside, bIsInside) != bIsInside) grip.Held->Cross(bIsInside);
     grip.Held->Drag(touch);
 }

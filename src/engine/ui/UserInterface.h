@@ -66,6 +66,8 @@ private:
         bool bHasLifted = false;
     };
 
+    // The control at that point, or the one that a finger which came down there on a panel must have meant.
+    Control* ControlUnderFinger(Vec2 screenPoint) const;
     void Begin(const Touch& touch);
     void SlideOn(const Touch& touch);
     void Move(Grip& grip, const Touch& touch);

@@ -61,6 +61,26 @@ TEST_F(ControlsTest, AClickNeedsTheFingerToLiftWhereItPressed) {
     EXPECT_THAT(TakeHeard(), ElementsAre("enter", "A down", "exit", "enter", "A up", "A click", "exit"));
 }
 
+TEST_F(ControlsTest, ASmallButtonOnAPanelTakesAFingerBesideIt) {
+    Show(
+        "<Image size='600' blocks='true'><Button name='A' at='-60 0' size='60'/><Button name='B' at='60 0' "
+        "size='60'/></Image>"
+        "<Button name='Alone' at='500 0' size='60'/>");
+    for (const std::string name : {"A", "B", "Alone"}) Listen(name);
+
+    const auto tapBeside = [this](std::string_view name, Vec2 units) {
+        const Vec2 point = Middle(name) + units * Canvas::PixelsPerUnit();
+        Press(point);
+        Release(point);
+        return TakeHeard();
+    };
+    EXPECT_THAT(tapBeside("A", {40, 0}), ElementsAre("A down", "A up", "A click"));
+    EXPECT_THAT(tapBeside("B", {-40, 30}), ElementsAre("B down", "B up", "B click"));
+    EXPECT_THAT(tapBeside("B", {0, 70}), IsEmpty());
+    // Beside this one lies the scene.
+    EXPECT_THAT(tapBeside("Alone", {40, 0}), IsEmpty());
+}
+
 TEST_F(ControlsTest, WhatLiesOnTopDecidesWhoGetsATouchOrAKey) {
     struct Case {
         std::string_view Group, Cover;
