@@ -28,9 +28,3 @@ def confetti():
 with sheet():
     sprite("PopupRays", (-200, -200, 400, 400), rays(198, 14))
     sprite("PopupConfetti", (-540, -260, 1080, 520), list(confetti()))
-    sprite(
-        "PopupWash",
-        (64, 200),
-        rect(0, 0, 64, 240, linear((WHITE, 1), (0.8, WHITE, 0), (1, WHITE, 0)), r=20),
-        border=(24, 0, 24, 0),
-    )
