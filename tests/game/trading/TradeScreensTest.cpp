@@ -63,6 +63,15 @@ TEST_F(WarehouseTest, ACooldownThatTheGameMissedStartsItsTimers) {
     Play("tap Back\n expect NextTimeText\n tap CloseButton\n expect no Smuggle/Hint\n skip 90\n until Smuggle/Hint 2");
 }
 
+// With low dice that is experience.
+TEST_F(WarehouseTest, TheHudAnnouncesTheCardOfASaleAndNotItsEarning) {
+    Play("dice low\n tap Move\n tap Smuggle\n tap ToSell\n tap Sell/Good0/Most\n tap Sell/Confirm\n until OK\n tap OK");
+    Play(
+        "until CardSelectionUI\n wait 1.5\n tap Card2\n tap CardSelectionUI/Continue\n tap SmugglingUI/CloseButton\n "
+        "until text \" XP\"");
+    EXPECT_FALSE(IsTextShown("+$"));
+}
+
 TEST_F(WarehouseTest, APenaltyLeavesNothingOfTheScreensOverTheCell) {
     Play("tap Garage\n tap ToShop\n tap Shop/Slot1\n until 02_002\n tap Shop/Buy");
     Jail();

@@ -92,7 +92,11 @@ void Settle(const Order& order, DeliveryRun run, const TradeUI::Updates& screen,
     run.bIsCaught = reply.ResultCode() == SmugglingSellReply::CAUGHT;
     const FormatArguments tally = Tally(reply, run.bIsCaught);
 
-    ActivityResult result = BookRewards(reply, ECardType::CrimeWin, reply.Require<int64_t>(JsonKeys::Earning));
+    // The popup tells of the earning, so the HUD announces only the card.
+    const auto earning = reply.Require<int64_t>(JsonKeys::Earning);
+    account.UpdateMoney(earning, false);
+    ActivityResult result = BookRewards(reply, ECardType::CrimeWin);
+    result.Take = earning;
     result.Verdict = run.bIsCaught ? Headlines::WentWrong : Headlines::WellDone;
     if (run.bIsCaught) account.MyWarehouse.RefreshGarage(reply.Part(JsonKeys::Garage));
     SetCargo(account.MyWarehouse, Without(Stock(), order.Amounts));
