@@ -2,8 +2,9 @@
 
 namespace game {
 
-// Keeps the periodic refresh off the bank balance for as long as it lives. It is for an outcome that the server has
-// booked already and the game books only as it is revealed, which a refresh in between would count twice.
+// Keeps the periodic refresh from touching the player's money, and from carrying out a penalty, for as long as it
+// lives. It is for an outcome that the server has booked already and the game books only as it is revealed, which a
+// refresh in between would count twice.
 class BankHold {
 public:
     BankHold() { ++Holds; }

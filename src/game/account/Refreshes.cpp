@@ -40,7 +40,6 @@ void BookMembership(const Reply& reply) {
         if (BankHold::IsHeld()) return;
         gang.reset();
         AnnounceGang();
-        BookBalances(reply, true);
     }
     if (!name) return;
     if (!gang) return Account().RefreshGang([](bool) { AnnounceGang(); });
@@ -50,14 +49,17 @@ void BookMembership(const Reply& reply) {
     BookGang(reply);
 }
 
+// All that others can have done to the player. They may have logged out since they asked.
 void OnRefreshSuccess(const Reply& reply) {
     const auto health = reply.Int(JsonKeys::HP);
-    if (!health) return;
+    if (!health || !Account().bIsInitialized) return;
     Account().SyncHealthPoints(*health);
     Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
-    if (!BankHold::IsHeld()) Account().SyncBankAccount(reply.Int64(JsonKeys::Bank).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
     BookMembership(reply);
+    if (BankHold::IsHeld()) return;
+    BookBalances(reply, true);
+    if (!Account().IsConfined()) AccountListeners::Tell(&AccountListener::OnPenalty, reply.Result);
 }
 
 }  // namespace

@@ -38,6 +38,8 @@ void BookAttack(const Json& penalty) {
         account.SyncSkill(ESkillType::ShootingSkill, *skill);
     if (const auto skill = Member<float>(penalty, JsonKeys::DrivingSkill))
         account.SyncSkill(ESkillType::DrivingSkill, *skill);
+    // A marriage or a gang's target may have ended with it.
+    account.Refresh.HurryData();
 }
 
 }  // namespace

@@ -13,27 +13,30 @@ bool IsInHospital(const Player& player, DateTime now) {
     return player.Penalties.HospitalEnd > now || player.Penalties.HospitalChecked == 0;
 }
 
-void RefuseWithPenalty(const Call& call) {
+std::optional<Reply> FindPenalty(const Call& call) {
     const Player& player = call.Player;
     const Penalties_Json& penalties = player.Penalties;
     if (IsInJail(player, call.Now)) {
-        Refuse({{JsonKeys::Penalty, EPenalty::Jail},
-                {JsonKeys::Time, TimeLeft(call, penalties.JailEnd)},
-                {JsonKeys::BailMoney, penalties.BailMoney},
-                {JsonKeys::BailCoins, penalties.BailCoins},
-                {JsonKeys::Escape, penalties.bEscape}});
+        return Reply{{JsonKeys::Penalty, EPenalty::Jail},
+                     {JsonKeys::Time, TimeLeft(call, penalties.JailEnd)},
+                     {JsonKeys::BailMoney, penalties.BailMoney},
+                     {JsonKeys::BailCoins, penalties.BailCoins},
+                     {JsonKeys::Escape, penalties.bEscape}};
     }
-    // A stay that has ended refuses nothing, even if the server never heard that the room was left.
-    if (penalties.HospitalEnd > call.Now) {
-        Refuse({{JsonKeys::Penalty, EPenalty::Hospital},
-                {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
-                {JsonKeys::Reason, penalties.HospitalReason},
-                {JsonKeys::HP, player.HealthPoints},
-                {JsonKeys::AP, player.ArmorPoints},
-                {JsonKeys::Cash, player.Money.Cash},
-                {JsonKeys::ShootingSkill, player.ShootingSkill},
-                {JsonKeys::DrivingSkill, player.DrivingSkill}});
-    }
+    // A stay that has ended is none, even if the server never heard that the room was left.
+    if (penalties.HospitalEnd <= call.Now) return std::nullopt;
+    return Reply{{JsonKeys::Penalty, EPenalty::Hospital},
+                 {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
+                 {JsonKeys::Reason, penalties.HospitalReason},
+                 {JsonKeys::HP, player.HealthPoints},
+                 {JsonKeys::AP, player.ArmorPoints},
+                 {JsonKeys::Cash, player.Money.Cash},
+                 {JsonKeys::ShootingSkill, player.ShootingSkill},
+                 {JsonKeys::DrivingSkill, player.DrivingSkill}};
+}
+
+void RefuseWithPenalty(const Call& call) {
+    if (auto penalty = FindPenalty(call)) Refuse(*std::move(penalty));
 }
 
 Reply SendToJail(Player& player, DateTime now, const Sentence& sentence) {

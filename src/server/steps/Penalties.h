@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <optional>
 
 #include "rules/Penalties.h"
 #include "server/runner/Call.h"
@@ -18,7 +19,9 @@ bool IsInJail(const Player& player, DateTime now);
 // A patient stays one after the time is up, until they have left the room.
 bool IsInHospital(const Player& player, DateTime now);
 
-// Refuses with the penalty object, which sends the game there. Only for a function whose caller reads one.
+// The penalty object of a term or stay that is running. It sends the game there.
+std::optional<Reply> FindPenalty(const Call& call);
+// Refuses with it. Only for a function whose caller reads one.
 void RefuseWithPenalty(const Call& call);
 
 // Returns {JailTime, BailMoney, BailCoins}.

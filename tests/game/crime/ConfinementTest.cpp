@@ -1,6 +1,7 @@
 #include "game/account/AccountManager.h"
 #include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
+#include "server/steps/Marriage.h"
 #include "server/steps/Penalties.h"
 #include "support/game/GameTest.h"
 
@@ -53,6 +54,20 @@ TEST_F(ConfinementTest, BailThatRoseUnseenIsShownBeforeItIsCharged) {
 
     Play("tap OK\n tap PayMoney\n at Safehouse\n wait 1");
     EXPECT_EQ(Account().GetTotalMoney(), before - onServer.Penalties.BailMoney);
+}
+
+TEST_F(ConfinementTest, WhoIsBeatenInTheCityIsTakenToTheWardByTheNextRefresh) {
+    Play("player Vera female\n marry Vera\n restart\n goto Bank");
+    OnServer([](server::Call& call) {
+        SendToHospital(call.Player, call.Now, 300s, rules::EHospitalReason::Partner);
+        call.Player.HealthPoints = 1;
+        call.Player.Money.Cash = 0;
+        EndMarriage(call.World, call.Player);
+    });
+    Account().Refresh.HurryData();
+    Play("at HospitalRoom\n until text \"Your own partner put you here\"");
+    EXPECT_EQ(std::pair(Account().HealthPoints, Account().Money.Cash), std::pair(1, int64_t{0}));
+    EXPECT_FALSE(Account().Marriage.PartnerName);
 }
 
 TEST_F(ConfinementTest, GoingBackLeadsToTheWardAndAStayThatHasEndedRefusesNothing) {

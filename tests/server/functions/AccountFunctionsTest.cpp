@@ -1,4 +1,5 @@
 #include "server/steps/DailyJobs.h"
+#include "server/steps/Penalties.h"
 #include "support/server/FunctionTest.h"
 
 namespace server {
@@ -81,6 +82,9 @@ TEST_F(AccountFunctions, RefreshTellsOfMarriageAndGang) {
     EXPECT_EQ(news.at("Role"), "leader");
     EXPECT_EQ(news.at("Share"), 70);
     EXPECT_EQ(Require<GangSafe_Json>(Invoke(API::GetGang), "Safe").Capacity, 50'000);
+    EXPECT_FALSE(news.as_object().contains("Penalty"));
+    Edit([](Call& call) { SendToHospital(call.Player, call.Now, 1min, EHospitalReason::Player); });
+    EXPECT_EQ(Require<EPenalty>(Invoke(API::RefreshData), "Penalty"), EPenalty::Hospital);
 }
 
 TEST_F(AccountFunctions, TheDayTurnsAtAQuarterPastMidnightAndPricesKeepTheirHistory) {

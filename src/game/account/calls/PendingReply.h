@@ -3,6 +3,7 @@
 #include <memory>
 #include <optional>
 
+#include "game/account/BankHold.h"
 #include "game/account/calls/ServerCall.h"
 
 namespace game {
@@ -37,6 +38,7 @@ private:
     using Slot = std::shared_ptr<std::optional<Reply>>;
 
     Slot Arrived = std::make_shared<std::optional<Reply>>();
+    const BankHold UntilBooked;
 };
 
 }  // namespace game

@@ -3,6 +3,7 @@
 #include "server/runner/Function.h"
 #include "server/steps/Gangs.h"
 #include "server/steps/Payment.h"
+#include "server/steps/Penalties.h"
 #include "strings/Formats.h"
 
 namespace server {
@@ -33,10 +34,12 @@ Reply GangNews(const Player& player, const Gang* gang) {
 // What other players may have changed since the game last asked.
 Reply RefreshData(Call& call) {
     const Player& player = call.Player;
-    return Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}}
-        .With(MoneyBalances(player))
-        .With(MarriageNews(player))
-        .With(GangNews(player, call.World.FindGangOf(player)));
+    const Reply news = Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}}
+                           .With(MoneyBalances(player))
+                           .With(MarriageNews(player))
+                           .With(GangNews(player, call.World.FindGangOf(player)));
+    const auto penalty = FindPenalty(call);
+    return penalty ? news.With(*penalty) : news;
 }
 
 const Function FUNCTION{API::RefreshData, RefreshData};
