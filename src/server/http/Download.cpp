@@ -41,15 +41,8 @@ constexpr Named CONTENT_TYPES[]{
     {".png", "image/png"},
     {".jpg", "image/jpeg"},
     {".webp", "image/webp"},
-    {".avif", "image/avif"},
     {".svg", "image/svg+xml"},
-    {".ico", "image/x-icon"},
     {".ogg", "audio/ogg"},
-    {".m4a", "audio/mp4"},
-    {".mp3", "audio/mpeg"},
-    {".ttf", "font/ttf"},
-    {".otf", "font/otf"},
-    {".woff2", "font/woff2"},
     {".txt", "text/plain; charset=utf-8"},
 };
 
