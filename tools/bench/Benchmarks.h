@@ -41,6 +41,7 @@ Figures MeasureRaid();
 Figures MeasureSniper();
 Figures MeasureRelay(const Settings& settings);
 Figures MeasureServer(const Settings& settings);
+Figures MeasurePage(const Settings& settings);
 Figures MeasureCity(const Settings& settings);
 
 }  // namespace bench

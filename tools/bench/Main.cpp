@@ -40,8 +40,8 @@ bench::Figures MeasureGame(const bench::Settings& settings) {
 }
 
 const std::map<std::string, bench::Figures (*)(const bench::Settings&)> BENCHMARKS{
-    {"city", bench::MeasureCity},     {"game", MeasureGame}, {"jobs", MeasureJobsAlone}, {"relay", bench::MeasureRelay},
-    {"server", bench::MeasureServer},
+    {"city", bench::MeasureCity},   {"game", MeasureGame},        {"jobs", MeasureJobsAlone},
+    {"relay", bench::MeasureRelay}, {"page", bench::MeasurePage}, {"server", bench::MeasureServer},
 };
 
 void PrintAsJson(const bench::Figures& figures) {

@@ -1,11 +1,16 @@
 #include <fmt/format.h>
 
+#include <boost/asio/ip/tcp.hpp>
+#include <fstream>
 #include <future>
+#include <thread>
 
+#include "backend/Address.h"
 #include "bench/Benchmarks.h"
 #include "local/ScratchFolder.h"
 #include "local/ServerProcess.h"
 #include "local/SignUp.h"
+#include "server/Server.h"
 #include "server/store/Database.h"
 #include "strings/API.h"
 
@@ -17,6 +22,12 @@ using Clock = std::chrono::steady_clock;
 
 constexpr int CONNECTIONS = 64;
 constexpr int STEP_STORED = 2;
+// Each with six connections, as browsers have, at a quarter of a megabyte a second.
+constexpr int PHONES = 20;
+constexpr int CONNECTIONS_OF_PHONE = 6;
+constexpr std::size_t PAGE_BYTES = 16 * 1024 * 1024;
+constexpr std::size_t PART_BYTES = 16 * 1024;
+constexpr std::chrono::milliseconds PART_TIME{375};
 
 double SecondsSince(Clock::time_point start) {
     return std::chrono::duration<double>{Clock::now() - start}.count();
@@ -48,6 +59,14 @@ std::vector<double> CallUntil(const Poster& post, const Session& player, Clock::
     return times;
 }
 
+void LoadSlowly(std::stop_token stop, const std::string& url) {
+    const backend::Address server = backend::Address::Parse(url);
+    boost::asio::ip::tcp::iostream line{server.Host, server.Port};
+    line << "GET /files/large.bin HTTP/1.1\r\nHost: here\r\n\r\n" << std::flush;
+    std::string part(PART_BYTES, '\0');
+    while (!stop.stop_requested() && line.read(part.data(), PART_BYTES)) std::this_thread::sleep_for(PART_TIME);
+}
+
 }  // namespace
 
 Figures MeasureServer(const Settings& settings) {
@@ -76,6 +95,25 @@ Figures MeasureServer(const Settings& settings) {
             {"raw_commits_per_s", rawRate},
             {"calls_per_raw_commit", callRate / rawRate},
             {"server_peak_mb", process.PeakMegabytes()}};
+}
+
+Figures MeasurePage(const Settings& settings) {
+    const ScratchFolder folder{settings.Folder};
+    std::filesystem::create_directories(folder.Path() / "page/files");
+    std::ofstream{folder.Path() / "page/files/large.bin"} << std::string(PAGE_BYTES, 'x');
+    const Server running{
+        {.DataFolder = folder.Path(), .Listen = {.PageFolder = folder.Path() / "page", .Trusted = {"127.0.0.1"}}}};
+    const Poster post = ConnectTo(running.Url());
+    const Session player = SignUp(post, "Alice");
+
+    const std::vector<double> alone = CallUntil(post, player, Clock::now() + settings.Duration);
+    std::vector<std::jthread> phones;
+    for (int i = 0; i < PHONES * CONNECTIONS_OF_PHONE; ++i) phones.emplace_back(LoadSlowly, running.Url());
+    const std::vector<double> beside = CallUntil(post, player, Clock::now() + settings.Duration);
+    return {{"call_alone_p50_ms", Percentile(alone, 0.5)},
+            {"call_alone_p99_ms", Percentile(alone, 0.99)},
+            {"call_beside_phones_p50_ms", Percentile(beside, 0.5)},
+            {"call_beside_phones_p99_ms", Percentile(beside, 0.99)}};
 }
 
 }  // namespace bench
