@@ -5,15 +5,23 @@ import subprocess
 import unittest
 from array import array
 from collections import defaultdict
+from concurrent.futures import ThreadPoolExecutor
+from fnmatch import fnmatchcase
 from itertools import pairwise
 from pathlib import Path
 from types import SimpleNamespace
 
 from cook.model import ROOT
+from soundkit import levels, meter
 
 COOKED = Path(os.environ["COOKED"])
 # These stand among the sound keys, but are words on the jukebox.
 NOT_SOUNDS = {"random", "mute", "unmute"}
+# What answers a finger, in seconds and by key, and what a phone must not lose, in decibels.
+LATEST_ANSWER = 0.015
+ANSWERS = "Browse*", "Stats*", "ChangeCategory*", "Select*", "Tap*", "CharacterMenu*", "EquipSFX", "PunchSFX", "CoverInSFX"
+MOST_LOST = 4.5
+BLOWS = "BodyFall*", "Punch*", "ArmorHit*", "BulletHitFlesh*", "*Footstep*", "0*EngineSFX", "03_*ShootSFX"
 
 
 def read_index():
@@ -42,6 +50,26 @@ class CookedSounds(unittest.TestCase):
 
     def test_no_clip_is_silent_or_clipped(self):
         self.assert_all(lambda clip: -35 < clip.level < -10 and -20 < clip.peak < -0.5)
+
+    def test_effects_are_as_loud_as_the_table_says_come_at_once_and_survive_a_small_speaker(self):
+        effects = {key: clip for key, clip in self.clips.items() if not clip.is_music}
+        with ThreadPoolExecutor() as pool:
+            readings = dict(zip(effects, pool.map(lambda clip: meter.read(clip.file), effects.values())))
+
+        def exceptions(holds, patterns=("*",)):
+            return {
+                key: reading
+                for key, reading in readings.items()
+                if any(fnmatchcase(key, pattern) for pattern in patterns) and not holds(key, reading)
+            }
+
+        self.assertEqual(exceptions(lambda key, reading: abs(reading.loudness - levels.level(key)) < 1), {})
+        self.assertEqual(exceptions(lambda _, reading: reading.delay <= LATEST_ANSWER, ANSWERS), {})
+        self.assertEqual(exceptions(lambda _, reading: reading.loss < MOST_LOST, BLOWS), {})
+
+    def test_every_level_is_used(self):
+        unused = [pattern for pattern, _ in levels.table() if not any(fnmatchcase(key, pattern) for key in self.clips)]
+        self.assertEqual(unused, [])
 
     def test_no_two_keys_share_a_clip(self):
         keys = defaultdict(list)

@@ -16,10 +16,10 @@ class Walker:
 
     def step(self, seed):
         vary = random.Random(f"{self}/{seed}").uniform
-        heel = knock(self.heel * vary(0.8, 1.25), 0.09) + thump(85 * vary(0.85, 1.2), 0.09) * self.weight
+        heel = knock(self.heel * vary(0.8, 1.25), 0.09) + thump(110 * vary(0.85, 1.2), 0.09) * self.weight
         sole = burst(self.heel * vary(2.2, 3.6), vary(0.06, 0.1), attack=0.008)
         grit = sparks(vary(400, 1400), 0.12, seed).band(vary(2500, 4500)).decaying(0.02)
-        return heel + (sole * vary(0.14, 0.26) + grit * 0.1).at(vary(0.04, 0.075))
+        return heel + (sole * vary(0.3, 0.45) + grit * 0.15).at(vary(0.04, 0.075))
 
     def steps(self, gains, hurry=1.0, seed=0):
         """A step at each of the gains."""
@@ -35,18 +35,19 @@ class Walker:
         return mouth.shaped((0, 1, 0.8, 0.35, 0))
 
 
-MAN = Walker(heel=260, weight=0.8, stride=0.37, voice=120)
+MAN = Walker(heel=380, weight=0.5, stride=0.37, voice=120)
 WOMAN = Walker(heel=820, weight=0.3, stride=0.33, voice=225)
 # As the keys of gendered sounds name them.
 WALKERS = {"Male": MAN, "Female": WOMAN}
 
 
 def punch(pitch=95):
-    return (thump(pitch, 0.2) + burst(pitch * 14, 0.07) * 0.8 + burst(pitch * 5, 0.1) * 0.6).driven(2.5)
+    return (thump(pitch, 0.2) * 0.7 + burst(pitch * 14, 0.07) + burst(pitch * 6, 0.1) * 0.8).driven(2.5)
 
 
 def body_fall():
-    return thump(62, 0.3) + rustle(700, 0.35) * 0.35 + (thump(88, 0.16) * 0.6 + burst(500, 0.1) * 0.4).at(0.16)
+    floor = thump(62, 0.3) * 0.8 + knock(230, 0.12) * 0.5 + burst(750, 0.12) * 0.8
+    return floor + rustle(900, 0.35) * 0.4 + (thump(88, 0.16) * 0.4 + burst(900, 0.1) * 0.5).at(0.16)
 
 
 def car_door(pitch=1.0):

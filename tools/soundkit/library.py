@@ -1,6 +1,7 @@
 """The sounds that a script has given a key."""
 from dataclasses import dataclass
 
+from . import levels
 from .waveform import Sound
 
 
@@ -15,11 +16,7 @@ class Effect:
 declared = []
 
 
-def sound(key, recipe, loop=False, level=0):
-    """Declares an effect. A loop is cooked as it stands, so end its recipe with `looped`.
-
-    All effects are cooked to one loudness. `level` takes decibels off it, for what must stay in the background.
-    """
-    if level > 0:
-        raise ValueError("an effect cannot be louder than the common loudness")
-    declared.append(Effect(key, recipe, loop, level))
+def sound(key, recipe, loop=False):
+    """Declares an effect, whose loudness the table of levels gives. A loop is cooked as it stands, so end its recipe
+    with `looped`."""
+    declared.append(Effect(key, recipe, loop, levels.level(key)))

@@ -1,19 +1,16 @@
-"""Brings an effect to the common loudness and encodes it; measures what was encoded."""
-import math
+"""Brings an effect to its loudness and encodes it; measures what was encoded."""
 import re
 import subprocess
 
 import numpy as np
 
-from . import dsp
+from . import dsp, meter
 
-# In decibels below full scale. Music is measured over the whole track, an effect over its loudest moment.
+# In decibels below full scale.
 MUSIC_LOUDNESS = -23
-EFFECT_LOUDNESS = -14
 CEILING = -3
-LOUDEST_MOMENT = 0.1
-# How far the peaks of a sharp sound may be squashed to bring it up to the common loudness.
-MOST_LIMITING = 6
+# How far the peaks of a sharp sound may be squashed to bring it up to its loudness.
+MOST_LIMITING = 9
 AUDIBLE = 0.002
 END_FADE = 0.005
 
@@ -33,12 +30,15 @@ def statistic(report, name):
     return float(re.search(rf"^{name} +(\S+)", report, re.MULTILINE)[1])
 
 
-def loudest_moment(samples):
-    # Deep bass counts for little, to the ear and on a small speaker.
-    heard = dsp.filtered(samples, 120, 0.6, high=1)
-    window = dsp.frames(LOUDEST_MOMENT)
-    energy = np.cumsum(dsp.padded(heard, 1, window) ** 2)
-    return math.sqrt((energy[window:] - energy[:-window]).max() / window)
+def limited(samples, loudness):
+    """At this loudness, as far as the ceiling allows. The limiter takes some of it, which the next turn makes up for."""
+    ceiling = gain(CEILING)
+    most = ceiling * gain(MOST_LIMITING) / dsp.peak(samples)
+    boost, result = 1, samples
+    for _ in range(4):
+        boost = min(boost * gain(loudness - meter.loudest_moment(meter.heard(result))), most)
+        result = ceiling * np.tanh(samples * boost / ceiling)
+    return result
 
 
 def trimmed(samples):
@@ -57,10 +57,8 @@ def write_effect(effect, target):
         raise ValueError(f"'{effect.key}' is silent")
     if not effect.loop:
         samples = trimmed(samples)
-    ceiling, level = gain(CEILING), gain(effect.level)
-    boost = min(gain(EFFECT_LOUDNESS) / loudest_moment(samples), ceiling * gain(MOST_LIMITING) / dsp.peak(samples))
-    limited = (level * ceiling * np.tanh(samples * boost / ceiling)).astype(np.float32)
-    sox("-tf32", "-r", dsp.RATE, "-c1", "-", "-C", 7 if effect.loop else 4, target, samples=limited.tobytes())
+    output = limited(samples, effect.level).astype(np.float32)
+    sox("-tf32", "-r", dsp.RATE, "-c1", "-", "-C", 7 if effect.loop else 4, target, samples=output.tobytes())
 
 
 def measured(path):

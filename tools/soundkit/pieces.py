@@ -24,7 +24,9 @@ def click(pitch):
 def thump(pitch, seconds):
     """The weight of a blow."""
     body = tone({0: pitch * 2.2, seconds * 0.15: pitch, seconds: pitch * 0.7}, seconds).decaying(0.002)
-    return (body + noise(seconds * 0.6, pitch).lowpass(pitch * 5).decaying() * 0.6).driven(1.6)
+    # A small speaker gives only the slap.
+    slap = noise(seconds * 0.5, pitch).band(pitch * 2 + 400, 0.5).decaying()
+    return (body + slap * 0.9).driven(1.6)
 
 
 def knock(pitch, seconds=0.1):
@@ -49,17 +51,17 @@ def beep(pitch, seconds=0.09, wave="square"):
 
 def latch(pitch):
     """A catch that lifts and drops."""
-    return click(pitch * 2.2) * 0.6 + (clank(pitch, 0.07) + knock(pitch * 0.35, 0.05) * 0.5).at(0.035)
+    return click(pitch * 2.2) * 0.6 + (clank(pitch, 0.07) + knock(pitch * 0.35, 0.05) * 0.5).at(0.012)
 
 
 def whoosh(sweep, seconds, resonance=1.4):
-    return noise(seconds, sweep).band(sweep, resonance).shaped((0, 0.25, 1, 0.6, 0.15, 0))
+    return noise(seconds, sweep).band(sweep, resonance).shaped((0, 0.7, 1, 0.55, 0.25, 0.08, 0))
 
 
 def scrape(sweep, seconds, grain=900):
     """One surface dragged over another. A low `grain` is rough."""
     rubbing = sparks(grain, seconds, sweep).band(sweep, 3) + noise(seconds, sweep).band(sweep, 1.5) * 0.4
-    return rubbing.shaped((0, 1, 0.8, 1, 0.7, 0))
+    return rubbing.shaped((0.5, 1, 0.8, 1, 0.7, 0))
 
 
 def rustle(pitch, seconds, seed=0):

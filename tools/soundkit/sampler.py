@@ -19,6 +19,7 @@ TICKS_PER_BEAT = 960
 TICKS_PER_SECOND = 2 * TICKS_PER_BEAT  # A MIDI file that names no tempo runs at 120 beats a minute.
 DRUM_CHANNEL = 9
 NOTE_OFF, NOTE_ON, CONTROL, PROGRAM_CHANGE = 0x80, 0x90, 0xB0, 0xC0
+ALL_SOUND_OFF = 120
 END_OF_TRACK = bytes([0xFF, 0x2F, 0])
 
 
@@ -36,24 +37,31 @@ def variable_length(number):
     return bytes(groups)
 
 
-def midi_file(instrument, notes, seconds):
-    channel, program = (DRUM_CHANNEL, KITS[instrument]) if instrument in KITS else (0, PROGRAMS[instrument])
+def midi_file(voices, seconds):
     events = []
-    for note in notes:
-        events.append((note.start, bytes([NOTE_ON | channel, note.pitch, note.velocity])))
-        events.append((note.start + note.length, bytes([NOTE_OFF | channel, note.pitch, 0])))
-    track, now = bytearray([0, PROGRAM_CHANGE | channel, program]), 0
-    for second, message in [*sorted(events), (seconds, END_OF_TRACK)]:
+    for number, (instrument, notes) in enumerate(voices):
+        begin = number * seconds
+        channel, program = (DRUM_CHANNEL, KITS[instrument]) if instrument in KITS else (0, PROGRAMS[instrument])
+        events.append((begin, bytes([PROGRAM_CHANGE | channel, program])))
+        events.append(((number + 1) * seconds, bytes([CONTROL | channel, ALL_SOUND_OFF, 0])))
+        for note in notes:
+            events.append((begin + note.start, bytes([NOTE_ON | channel, note.pitch, note.velocity])))
+            events.append((begin + note.start + note.length, bytes([NOTE_OFF | channel, note.pitch, 0])))
+    track, now = bytearray(), 0
+    # What readies a channel comes before the notes of its moment.
+    events.sort(key=lambda event: (event[0], event[1][0] < CONTROL, event[1]))
+    for second, message in [*events, (len(voices) * seconds, END_OF_TRACK)]:
         tick = max(round(second * TICKS_PER_SECOND), now)
         track += variable_length(tick - now) + message
         now = tick
     return b"MThd" + struct.pack(">IHHH", 6, 0, 1, TICKS_PER_BEAT) + b"MTrk" + struct.pack(">I", len(track)) + track
 
 
-def play(instrument, notes, seconds, rate, target):
-    """Writes at least `seconds` of dry stereo, as raw floats. Notes are timed in seconds."""
+def play(voices, seconds, rate, target):
+    """Writes dry stereo, as raw floats: `seconds` for each voice, one after the other. A voice is an instrument and its
+    notes, which are timed in seconds. To load the sound font takes longer than to play a minute of it."""
     midi = target.with_suffix(".mid")
-    midi.write_bytes(midi_file(instrument, notes, seconds))
+    midi.write_bytes(midi_file(voices, seconds))
     dry = ["-niq", "-R0", "-C0", "-g0.5", "-o", "synth.dynamic-sample-loading=1", "-o", "synth.lock-memory=0"]
     output = [f"-r{rate}", "-Traw", "-Ofloat", "-F", target]
     subprocess.run(["fluidsynth", *dry, *output, SOUND_FONT, midi], check=True, capture_output=True)
@@ -76,6 +84,6 @@ def phrase(instrument, text, step, ring):
     ]
     with tempfile.TemporaryDirectory() as folder:
         raw = Path(folder) / "phrase.f32"
-        play(instrument, notes, seconds, dsp.RATE, raw)
+        play([(instrument, notes)], seconds, dsp.RATE, raw)
         mono = np.fromfile(raw, np.float32).reshape(-1, 2).sum(axis=1)[: dsp.frames(seconds)]
     return mono * dsp.curve({seconds - ring / 2: 1, seconds: 0}, len(mono))

@@ -51,14 +51,22 @@ def struck(pitch, seconds, partials):
 
 @recipe
 def firing(cycles, seconds, strokes, rasp, seed=0):
-    """The pressure in an exhaust. `strokes` holds (moment in the cycle, strength) for each cylinder."""
+    """The pressure in an exhaust. `strokes` holds (moment in the cycle, strength) for each cylinder.
+
+    No two bangs are alike, and each lets out a rush of gas, `rasp` strong: a motor that ran evenly would only hum.
+    """
     draw, phases = dice(seed).uniform, dsp.phases(cycles, dsp.frames(seconds))
     bangs = np.zeros(len(phases) + 1)
     for moment, strength in strokes:
-        times = np.searchsorted(phases, np.arange(math.ceil(phases[-1])) + moment)
-        bangs[times] += strength * draw(0.85, 1.15, len(times))
-    pressure = np.convolve(bangs, 0.988 ** np.arange(1, dsp.frames(0.025)))[: len(phases)]
-    return dsp.full_scale(dsp.filtered(pressure * (1 + rasp * draw(-1, 1, len(phases))), 35, 0.7, high=1))
+        moments = np.arange(math.ceil(phases[-1])) + moment
+        times = np.searchsorted(phases, moments + draw(-0.006, 0.006, len(moments)))
+        bangs[times] += strength * draw(0.75, 1.25, len(times))
+
+    def dying_away(seconds):
+        return np.convolve(bangs, np.exp(-np.arange(dsp.frames(7 * seconds)) / dsp.frames(seconds)))[: len(phases)]
+
+    gas = dying_away(0.004) * draw(-1, 1, len(phases))
+    return dsp.full_scale(dsp.filtered(dying_away(0.0007), 45, 0.7, high=1) + 0.4 * rasp * gas)
 
 
 @recipe

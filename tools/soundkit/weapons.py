@@ -1,7 +1,7 @@
 """Weapons. One line gives a weapon its sounds:
 
-    gun_sounds("Viper", PISTOL, pitch=1.1)    # ViperShootSFX, ViperReloadSFX and ViperCockSFX
-    melee_sounds("Bat", CLUB)                 # BatShootSFX (the swing) and BatCockSFX (taking it in hand)
+    gun_sounds("Viper", PISTOL, boom=140, crack=2900)    # ViperShootSFX, ViperReloadSFX and ViperCockSFX
+    melee_sounds("Bat", CLUB)                            # BatShootSFX (the swing) and BatCockSFX (taking it in hand)
 """
 import random
 from dataclasses import dataclass, replace
@@ -14,8 +14,8 @@ from .sources import noise, struck
 
 def slide(pitch):
     return (
-        scrape((1700 * pitch, 2600 * pitch), 0.09) * 0.4
-        + latch(1300 * pitch).at(0.05) * 0.7
+        latch(1300 * pitch) * 0.7
+        + scrape((1700 * pitch, 2600 * pitch), 0.09).at(0.02) * 0.4
         + (clank(950 * pitch, 0.12) + knock(260 * pitch) * 0.6).at(0.23)
     )
 
@@ -25,7 +25,8 @@ def hammer(pitch):
 
 
 def pump(pitch):
-    back = scrape((800 * pitch, 1400 * pitch), 0.12) * 0.5 + (clank(620 * pitch, 0.1) + knock(210 * pitch)).at(0.1)
+    pull = latch(900 * pitch) * 0.7 + scrape((800 * pitch, 1400 * pitch), 0.12) * 0.5
+    back = pull + (clank(620 * pitch, 0.1) + knock(210 * pitch)).at(0.1)
     return back + back.speed(1.25).at(0.25)
 
 
@@ -51,18 +52,17 @@ class Gun:
     seconds: float
     load: Callable
     action: Callable
-    echo: float = 0.6
-    pitch: float = 1.0
+    echo: float = 0.6  # The seconds that the street rings for.
+    pitch: float = 1.0  # Of its mechanism.
     seed: str = ""
 
     def shot(self):
-        crack = self.crack * self.pitch
         blast = (
             noise(self.seconds, self.seed)
-            .lowpass({0: crack * 3, self.seconds * 0.3: crack * 0.6, self.seconds: 250})
+            .lowpass({0: self.crack * 3, self.seconds * 0.3: self.crack * 0.6, self.seconds: 250})
             .decaying(0.0003)
         )
-        report = blast + thump(self.boom * self.pitch, self.seconds * 0.7) * 0.7 + burst(crack, 0.05) * 0.9
+        report = blast + thump(self.boom, self.seconds * 0.7) * 0.7 + burst(self.crack, 0.05) * 0.9
         return (report.driven(4) + clank(1400 * self.pitch, 0.06).at(0.05) * 0.12).room(self.echo, 0.22, 2200)
 
     def cock(self):
@@ -75,7 +75,7 @@ class Gun:
 PISTOL = Gun(125, 2400, 0.24, magazine, slide)
 SILENCED = Gun(210, 900, 0.11, magazine, slide, echo=0.15)
 REVOLVER = Gun(90, 1900, 0.4, rounds, hammer, echo=0.9)
-SMG = Gun(150, 2900, 0.16, magazine, slide, echo=0.4)
+SMG = Gun(150, 2900, 0.16, magazine, slide, echo=0.7)
 RIFLE = Gun(100, 3300, 0.28, magazine, bolt, echo=0.7)
 MACHINE_GUN = Gun(78, 2500, 0.3, magazine, bolt, echo=0.7)
 SHOTGUN = Gun(66, 1400, 0.55, rounds, pump, echo=0.9)
@@ -99,9 +99,10 @@ def detuned(name, pitch):
     return pitch * random.Random(name).uniform(0.92, 1.08)
 
 
-def gun_sounds(name, gun, pitch=1.0):
-    """Declares `name`ShootSFX, `name`ReloadSFX and `name`CockSFX. The name also detunes the gun a little."""
-    gun = replace(gun, pitch=detuned(name, pitch), seed=name)
+def gun_sounds(name, gun, **blast):
+    """Declares `name`ShootSFX, `name`ReloadSFX and `name`CockSFX. `blast` sets it apart from others of its kind, by more
+    than two shots of one gun differ. The name detunes its mechanism."""
+    gun = replace(gun, pitch=detuned(name, 1), seed=name, **blast)
     sound(f"{name}ShootSFX", gun.shot())
     sound(f"{name}ReloadSFX", gun.reload())
     sound(f"{name}CockSFX", gun.cock())

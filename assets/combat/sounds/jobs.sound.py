@@ -28,20 +28,20 @@ RANGE_PISTOLS = {
 for name, (boom, crack, seconds) in RANGE_PISTOLS.items():
     sound(f"{name}SFX", Gun(boom, crack, seconds, magazine, slide, echo=0.8, seed=name).shot())
 
-sound("TargetUpSFX", whoosh((400, 1200), 0.12) * 0.5 + (clank(390, 0.16) + knock(180) * 0.7).at(0.09), level=-3)
-sound("ShootingRangeStartSFX", (beep(880, 0.12) + beep(1760, 0.4).at(0.18)).room(0.6), level=-2)
+sound("TargetUpSFX", whoosh((400, 1200), 0.12) * 0.5 + (clank(390, 0.16) + knock(180) * 0.7).at(0.09))
+sound("ShootingRangeStartSFX", (beep(880, 0.12) + beep(1760, 0.4).at(0.18)).room(0.6))
 buzzer = (tone(185, 0.7, "saw") + tone(220, 0.7, "square")).lowpass(2400).shaped({0: 0, 0.01: 1, 0.62: 1, 0.7: 0})
-sound("ShootingRangeEndSFX", buzzer.room(0.6), level=-2)
+sound("ShootingRangeEndSFX", buzzer.room(0.6))
 
 sound("DryFireSFX", click(3100) + clank(1900, 0.04) * 0.6)
 sound("DualWieldReloadSFX", magazine(1.1) + magazine(0.9).at(0.13) + slide(1.1).at(0.85) + slide(0.92).at(1.0))
-sound("CoverInSFX", rustle(800, 0.2) * 0.6 + (thump(95, 0.14) + knock(210) * 0.3).at(0.14), level=-3)
+sound("CoverInSFX", thump(95, 0.14) + knock(210) * 0.5 + rustle(800, 0.2) * 0.6)
 sound(
-    "CoverOutSFX", scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6 + latch(1500).at(0.15) * 0.5, level=-3
+    "CoverOutSFX", latch(1500) * 0.6 + scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6
 )
 
-sound("ScopeSFX", whoosh((500, 1600), 0.2) * 0.6 + latch(1800).at(0.14) * 0.7, level=-2)
-sound("ScopeZoomSFX", ratchet(3600, 2, 0.028), level=-3)
+sound("ScopeSFX", latch(1800) * 0.8 + whoosh((500, 1600), 0.2) * 0.5)
+sound("ScopeZoomSFX", ratchet(3600, 2, 0.028))
 sound("HitmanJobFireSFX", SNIPER.shot() + SNIPER.shot().lowpass(700).at(0.38) * 0.18 + bolt(1).at(0.75) * 0.3)
 
 wind = noise(2.3).band((350, 700, 450, 600), 4).shaped((0, 1, 0.8, 0))

@@ -22,14 +22,14 @@ from soundkit.pieces import (
 from soundkit.vehicles import V8
 from soundkit.weapons import slide
 
-sound("PunchSFX", whoosh((500, 1400), 0.07) * 0.3 + punch().at(0.04))
+sound("PunchSFX", punch() + rustle(1100, 0.15).at(0.03) * 0.2)
 sound("BodyFallSFX", body_fall())
 sound(
     "CashRegisterHitSFX", clank(310, 0.25) + thump(110, 0.14) + ding(2093, 0.4) * 0.2 + coins(5, 0.18).at(0.03) * 0.35
 )
 
 for number, (notes, gap, change) in enumerate(((2, 0.07, 0), (4, 0.04, 2), (3, 0.06, 4), (5, 0.03, 1)), 1):
-    grab = rustle(1500 + 350 * number, 0.12 + 0.03 * number, number) * 0.7 + banknotes(notes, gap).at(0.03)
+    grab = rustle(1500 + 350 * number, 0.12 + 0.03 * number, number) * 0.7 + banknotes(notes, gap)
     sound(f"TakeMoneySFX{number}", grab + coins(change, 0.12, number).at(0.08) * 0.35 if change else grab)
 
 sound("BreakGlassSFX1", thump(170, 0.08) * 0.6 + shards(24, 0.6, 1))

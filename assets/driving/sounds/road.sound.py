@@ -12,8 +12,8 @@ def crash(weight, seconds, seed):
     return (thump(weight, seconds * 0.7) + crumple * 0.9 + panels * 0.7 + burst(weight * 12, 0.1)).driven(2.5)
 
 
-sound("CrashSmall1SFX", crash(125, 0.25, 1), level=-2)
-sound("CrashSmall2SFX", crash(150, 0.18, 2) + scrape((2400, 1500), 0.25).at(0.05) * 0.3, level=-2)
+sound("CrashSmall1SFX", crash(125, 0.25, 1))
+sound("CrashSmall2SFX", crash(150, 0.18, 2) + scrape((2400, 1500), 0.25).at(0.05) * 0.3)
 sound("CrashMedium1SFX", crash(88, 0.55, 3) + shards(7, 0.4, 3).at(0.05) * 0.3)
 sound("CrashMedium2SFX", crash(100, 0.45, 4) + bouncing(clank(560, 0.2), 0.16, 4).at(0.25) * 0.3)
 sound(
@@ -34,12 +34,12 @@ dive = tone((420, 110, 45), 0.9, "triangle").decaying(0.05)
 sound("SpeedBreakerOnSFX", (whoosh((4000, 700, 150), 0.7, 2.5) + dive).room(0.8, 0.35))
 sound("SpeedBreakerOffSFX", whoosh((200, 900, 5000), 0.45, 2.5) + dive.speed(2.4).reversed() * 0.7)
 
-sound("RoadWindSFX", noise(3.4).band(700, 0.6).fluttering(5, 0.25).looped(3.0), loop=True, level=-8)
+sound("RoadWindSFX", noise(3.4).band(700, 0.6).fluttering(5, 0.25).looped(3.0), loop=True)
 
 WAIL = {0: 700, 0.2: 700, 1.0: 1250, 1.8: 1450, 2.2: 1450, 4.2: 700}
 YELP = (700, 1500) * 11 + (700,)
-sound("PoliceSiren1SFX", siren(WAIL, 4.2).looped(4.0), loop=True, level=-4)
-sound("PoliceSiren2SFX", siren(YELP, 3.3).looped(3.0), loop=True, level=-4)
+sound("PoliceSiren1SFX", siren(WAIL, 4.2).looped(4.0), loop=True)
+sound("PoliceSiren2SFX", siren(YELP, 3.3).looped(3.0), loop=True)
 
 hot_wire = sparks(700, 0.09).highpass(2500).repeated((0, 0.16))
 

@@ -35,13 +35,35 @@ void AudioSource::PlayOneShot(const Held<SoundClip>& clip, float volume) {
     if (clip && IsRunning()) Voices.push_back({.Clip = clip.Share(), .bIsOneShot = true, .Volume = volume});
 }
 
+void AudioSource::FadeIn(float seconds, float from) {
+    StopClip();
+    if (!CurrentClip || !IsRunning()) return;
+    // One that is on its way out simply comes back.
+    const auto leaving = std::ranges::find_if(
+        Voices, [this](const Voice& voice) { return !voice.bIsOneShot && voice.Clip.Key() == CurrentClip.Key(); });
+    Voice& voice =
+        leaving != Voices.end()
+            ? *leaving
+            : Voices.emplace_back(Voice{.Clip = CurrentClip.Share(), .Position = from, .Presence = 0});
+    voice.Fading = 1 / seconds;
+}
+
+void AudioSource::FadeOut(float seconds) {
+    for (Voice& voice : Voices) voice.Fading = std::min(voice.Fading, -1 / seconds);
+}
+
+float AudioSource::PlayedSeconds() const {
+    const auto playing = std::ranges::find_if(Voices, [this](const Voice& voice) { return IsCurrent(voice); });
+    return playing == Voices.end() ? 0 : playing->Position.value_or(0);
+}
+
 void AudioSource::Stop() {
     std::ranges::for_each(Voices, &Voice::Silence);
     Voices.clear();
 }
 
 void AudioSource::StopClip() {
-    const auto playing = std::ranges::find(Voices, false, &Voice::bIsOneShot);
+    const auto playing = std::ranges::find_if(Voices, [this](const Voice& voice) { return IsCurrent(voice); });
     if (playing == Voices.end()) return;
     playing->Silence();
     Voices.erase(playing);
@@ -49,6 +71,8 @@ void AudioSource::StopClip() {
 
 void AudioSource::Advance(float seconds) {
     for (Voice& voice : Voices) {
+        voice.Presence = std::clamp(voice.Presence + voice.Fading * seconds, 0.f, 1.f);
+        if (voice.HasFaded()) voice.Silence();
         if (voice.Position) {
             *voice.Position += seconds * std::max(Pitch, 0.f);
             if (Loops(voice)) voice.Position = std::fmod(*voice.Position, voice.Clip->Length());
@@ -59,7 +83,9 @@ void AudioSource::Advance(float seconds) {
         }
     }
     // The device runs a little behind, so the channel of a voice that ends is left to ring out.
-    std::erase_if(Voices, [](const Voice& voice) { return voice.Position >= voice.Clip->Length(); });
+    std::erase_if(Voices, [](const Voice& voice) {
+        return voice.HasFaded() || voice.Position >= voice.Clip->Length();
+    });
 }
 
 void AudioSource::SoundOn(AudioDevice& device, std::optional<Vec2> listener) {
@@ -76,7 +102,11 @@ void AudioSource::SoundOn(AudioDevice& device, std::optional<Vec2> listener) {
             voice.Output = device.Start(*voice.Clip, *voice.Position);
             voice.bIsUnreadable = false;
         }
-        if (voice.Output) voice.Output->Apply({heard->Gain * voice.Volume, heard->Pitch, heard->Pan, Loops(voice)});
+        if (voice.Output) {
+            // Of two sounds that cross, neither seems to sink before the other has risen.
+            const float gain = heard->Gain * voice.Volume * std::sqrt(voice.Presence);
+            voice.Output->Apply({gain, heard->Pitch, heard->Pan, Loops(voice)});
+        }
     }
 }
 

@@ -36,10 +36,16 @@ public:
     void Play() { PlayDelayed(0); }
     void PlayDelayed(float seconds);
     void PlayOneShot(const Held<SoundClip>& clip, float volume = 1);
+    // Starts the clip at a moment of it, and raises it to its volume.
+    void FadeIn(float seconds, float from = 0);
+    // Lets whatever sounds now die away, while what is played from now on has its full volume.
+    void FadeOut(float seconds);
     // Ends the one-shots too.
     void Stop();
     // Also true while it waits for a delayed start, or has only one-shots.
     bool IsPlaying() const { return !Voices.empty(); }
+    // Seconds into the clip; 0 while it does not play.
+    float PlayedSeconds() const;
 
     void Describe(Fields& fields) override;
 
@@ -54,15 +60,22 @@ private:
         float Delay = 0;
         // Seconds into the clip. Empty until it has begun.
         std::optional<float> Position;
+        // The share of its volume that a fade has left it, and by how much that changes in a second.
+        float Presence = 1;
+        float Fading = 0;
         std::shared_ptr<Channel> Output;
         bool bIsUnreadable = false;
 
         void Silence();
+        bool IsLeaving() const { return Fading < 0; }
+        bool HasFaded() const { return IsLeaving() && Presence <= 0; }
     };
 
     void OnEnabled() override;
     void OnDisabled() override;
 
+    // Whether it plays the clip, and not an earlier one that is on its way out.
+    bool IsCurrent(const Voice& voice) const { return !voice.bIsOneShot && !voice.IsLeaving(); }
     void StopClip();
     bool Loops(const Voice& voice) const { return bLoop && !voice.bIsOneShot; }
     void Advance(float seconds);

@@ -18,12 +18,12 @@ void SoundPool::Play(const Held<SoundClip>& clip, float volume, float pitch, flo
     source->PlayDelayed(delay);
 }
 
-void SoundPool::PlayVaried(const Held<SoundClip>& clip, float volume, float delay) {
-    Play(clip, volume, Random::Looks().Range(0.9f, 1.1f), delay);
+void SoundPool::PlayShot(const Held<SoundClip>& clip, float delay) {
+    Play(clip, 1, Random::Looks().Range(0.96f, 1.04f), delay);
 }
 
 void SoundPool::PlayAny(const Clips& clips, float volume, float delay) {
-    PlayVaried(Random::Looks().Pick(clips), volume, delay);
+    Play(Random::Looks().Pick(clips), volume, Random::Looks().Range(0.9f, 1.1f), delay);
 }
 
 void SoundPool::DropShell(const Clips& clips) {

@@ -15,8 +15,9 @@ public:
     void Initialize(int initialSize, int incrementSize, Object* parent);
 
     void Play(const Held<SoundClip>& clip, float volume, float pitch, float delay = 0);
-    // These two are a little higher or lower each time.
-    void PlayVaried(const Held<SoundClip>& clip, float volume, float delay = 0);
+    // Hardly varied, since every gun has a voice of its own.
+    void PlayShot(const Held<SoundClip>& clip, float delay = 0);
+    // A little higher or lower each time.
     void PlayAny(const Clips& clips, float volume, float delay = 0);
     // When the case of a shot that is fired now reaches the floor.
     void DropShell(const Clips& clips);

@@ -74,6 +74,37 @@ TEST_F(AudioTest, OneShotsOutliveAChangeOfClipButNotAStop) {
     EXPECT_FALSE(source.IsPlaying());
 }
 
+TEST_F(AudioTest, WhatIsPlayedDuringAFadeOutKeepsItsVolume) {
+    AudioSource& source = Source(SIREN, R"(loop="true")");
+    source.Play();
+    const float full = Hear(3).Mean;
+    source.FadeOut(1);
+    Run(0.5f);
+    source.Play();
+    Run(0.6f);
+    EXPECT_NEAR(Hear(3).Mean, full, 1);
+
+    source.FadeOut(1);
+    Run(1.2f);
+    EXPECT_FALSE(source.IsPlaying());
+    EXPECT_LT(Hear(0.2f).Peak, INAUDIBLE);
+}
+
+TEST_F(AudioTest, AClipFadesInFromAMomentAndReturnsFromAFadeOut) {
+    AudioSource& source = Source(MUSIC, R"(loop="true")");
+    source.FadeIn(1, 20);
+    const float rising = Hear(0.3f).Mean;
+    Run(1);
+    EXPECT_LT(rising, Hear(3).Mean - 3);
+    EXPECT_NEAR(source.PlayedSeconds(), 24.3f, 0.1f);
+
+    source.FadeOut(1);
+    Run(0.5f);
+    EXPECT_EQ(source.PlayedSeconds(), 0);
+    source.FadeIn(1, 3);
+    EXPECT_NEAR(source.PlayedSeconds(), 24.8f, 0.1f);
+}
+
 TEST_F(AudioTest, SkipsAClipThatHasNotArrived) {
     AudioSource& source = Source("");
     source.SetClip(Assets::Hold<SoundClip>(SIREN));
@@ -166,7 +197,7 @@ TEST_F(AudioTest, AnEffectStandsClearOfTheMusicAndACrowdOfThemDoesNotClip) {
     Source(MUSIC).Play();
     const Levels music = Hear(4);
     AudioSource& effects = Source("");
-    effects.PlayOneShot(Clip("BuySFX"));
+    effects.PlayOneShot(Clip("PunchSFX"));
     EXPECT_GT(Hear(1).Loudest, music.Usual + 6);
 
     for (size_t i = 0; i < 2 * AudioDevice::CHANNEL_LIMIT; ++i) effects.PlayOneShot(Clip("CrashBigSFX"));

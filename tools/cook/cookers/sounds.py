@@ -5,7 +5,7 @@ An entry has its `length` in seconds, its `peak` and mean `level` in decibels, a
 import functools
 import json
 
-from soundkit import library, mastering
+from soundkit import levels, library, mastering
 from soundkit.score import mixing, reader
 
 from .. import cache, scripts
@@ -13,7 +13,7 @@ from ..model import ROOT, CookError, Entry, Job, sources
 
 KIT = ROOT / "tools" / "soundkit"
 SAMPLER = [KIT / f"{name}.py" for name in ("dsp", "instruments", "mastering", "sampler")]
-SYNTHESIZER = [*SAMPLER, KIT / "sources.py", KIT / "waveform.py"]
+SYNTHESIZER = [*SAMPLER, KIT / "meter.py", KIT / "sources.py", KIT / "waveform.py"]
 BAND = [*SAMPLER, *sorted((KIT / "score").glob("*.py"))]
 
 
@@ -55,5 +55,5 @@ def cook_scores(source):
 def jobs():
     effects_kit = sorted(KIT.glob("*.py"))
     for source in sources("*.sound.py"):
-        yield Job(source, cook_recipes, effects_kit + scripts.modules_beside(source))
+        yield Job(source, cook_recipes, effects_kit + [levels.TABLE, *scripts.modules_beside(source)])
     yield from (Job(source, cook_scores, BAND) for source in sources("*.abc"))

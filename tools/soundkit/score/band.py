@@ -12,7 +12,7 @@ LOWEST_BASS_ROOT = 31
 LOWEST_POWER_ROOT = 40
 CHORD_CENTRE = 62
 ARPEGGIO = "abcdef"
-VELOCITIES = {"X": 108, "P": 108, "m": 70, "o": 52}
+VELOCITIES = {"X": 108, "P": 108, "m": 112, "o": 52}
 PLAIN_VELOCITY = 86
 # Cymbals and shakers are sampled as loud as the drums, and would tire the ear.
 DRUM_WEIGHTS = {"crash": 0.8, "open-hat": 0.78, "ride": 0.9, "tambourine": 0.75, "cowbell": 0.7, "claves": 0.7}
@@ -56,7 +56,7 @@ def figure_notes(figure, part, signature):
             continue
         symbol = symbol if mark == "-" else mark
         pitches = [] if symbol == "." else figure_pitches(symbol, part, step, signature)
-        length = STEP * (0.7 if symbol == "m" else 1)
+        length = STEP * (0.9 if symbol == "m" else 1)
         notes += [Note(step * STEP, length, pitch, VELOCITIES.get(symbol, PLAIN_VELOCITY)) for pitch in pitches]
         held = len(pitches)
     return notes

@@ -39,12 +39,17 @@ def treatment(voice, tempo):
     return effects
 
 
-def record(score, name, seconds, folder):
-    """The voice's recording, with the gains at which it goes into the mix and into the hall."""
-    voice = score.voices[name]
-    played, stem = folder / "played.f32", folder / f"voice-{name}.f32"
-    sampler.play(voice.sound, band.perform(score, name), seconds, dsp.RATE, played)
-    sox(*RAW, played, *RAW, stem, *treatment(voice, score.tempo), "trim", 0, seconds)
+def record(score, names, seconds, folder):
+    """The recording of each voice, with the gains at which it goes into the mix and into the hall."""
+    played = folder / "played.f32"
+    voices = [(score.voices[name].sound, band.perform(score, name)) for name in names]
+    sampler.play(voices, seconds, dsp.RATE, played)
+    return [treated(score, name, played, i * seconds, seconds) for i, name in enumerate(names)]
+
+
+def treated(score, name, played, start, seconds):
+    voice, stem = score.voices[name], played.with_name(f"voice-{name}.f32")
+    sox(*RAW, played, *RAW, stem, "trim", start, seconds, *treatment(voice, score.tempo), "trim", 0, seconds)
     # Its loudest stretch counts, so that a voice is not turned up for resting.
     dry = gain(VOICE_LOUDNESS + voice.level - loudness(stem, "RMS Pk dB"))
     send = 0 if is_bass(voice) else voice.reverb * (DRUM_REVERB if voice.sound in KITS else 1)
@@ -63,7 +68,7 @@ def write_track(score, target):
     playing = [name for name in score.voices if any(name in score.parts[part].plays for part in score.order)]
     with tempfile.TemporaryDirectory() as name:
         folder = Path(name)
-        stems = [record(score, voice, length + tail, folder) for voice in playing]
+        stems = record(score, playing, length + tail, folder)
         hall = mix([(stem, send) for stem, _, send in stems], folder / "hall.f32", *HALL)
         track = mix(
             [(hall, 1), *((stem, dry) for stem, dry, _ in stems)],

@@ -45,7 +45,7 @@ void RaidEffects::ClearBulletHoles() {
 }
 
 void RaidEffects::PlayShot(const Held<SoundClip>& shot, float delay) {
-    PoolSoundEffect.PlayVaried(shot, FULL_VOLUME, delay);
+    PoolSoundEffect.PlayShot(shot, delay);
 }
 
 void RaidEffects::DropShell(bool bIsShotgun) {

@@ -52,7 +52,7 @@ void RangeEffects::Fire(Vec2 point, ShotEffectPool& impacts, const SoundPool::Cl
         impact->Owner().SetLocalScale(IMPACT_SCALE);
         impact->Play(point, IMPACT_ORDER);
     }
-    PoolSoundEffect.PlayVaried(WeaponSounds.at(WeaponIndex), 1);
+    PoolSoundEffect.PlayShot(WeaponSounds.at(WeaponIndex));
     PoolSoundEffect.DropShell(ShellDropSounds);
     PoolSoundEffect.PlayAny(impactSounds, IMPACT_VOLUME);
 }

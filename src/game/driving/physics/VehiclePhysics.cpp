@@ -34,6 +34,11 @@ constexpr float CAR_DAMAGE = 2e-8f;
 constexpr float MOTORCYCLE_DAMAGE = 2e-6f;
 constexpr float BARRIER_DAMAGE = 1e-6f;
 
+// By what share the engine's revs drop off the throttle and at full lock, and how fast that comes and goes.
+constexpr float COASTING_DROP = 0.1f;
+constexpr float TURNING_DROP = 0.06f;
+constexpr float LOAD_SPEED = 0.5f;
+
 constexpr int SMALL_CRASH = 10;
 constexpr int MEDIUM_CRASH = 50;
 constexpr float CRASH_VOLUME = 0.8f;
@@ -108,7 +113,10 @@ void VehiclePhysics::OnFrame() {
     if (IsWrecked()) {
         Engine->Death();
     } else {
-        Engine->UpdatePitch(Gears.GetRPMRatio());
+        // At full speed it would otherwise hold one note for the whole race.
+        const float load = 1 - (bThrottleHeld ? 0 : COASTING_DROP) - TURNING_DROP * std::abs(Steering);
+        EngineLoad = MoveToward(EngineLoad, load, LOAD_SPEED * Time::Delta());
+        Engine->UpdatePitch(Gears.GetRPMRatio() * EngineLoad);
     }
     if (bIsLocal) Breaker.Update(CurrentSpeedKPH, Time::Delta());
     SpikePenaltyLeft = std::max(SpikePenaltyLeft - Time::Delta(), 0.f);

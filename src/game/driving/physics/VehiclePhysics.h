@@ -85,6 +85,8 @@ private:
     float Direction = 0;
     float CurrentSpeedKPH = 0;
     float SpikePenaltyLeft = 0;
+    // The share of the gear's revs that is heard.
+    float EngineLoad = 1;
     bool bThrottleHeld = false;
     bool bBrakeHeld = false;
     bool bIsLocal = false;
