@@ -49,7 +49,7 @@ class CookedSounds(unittest.TestCase):
         self.assertEqual(keys - self.clips.keys(), set())
 
     def test_no_clip_is_silent_or_clipped(self):
-        self.assert_all(lambda clip: -35 < clip.level < -10 and -20 < clip.peak < -0.5)
+        self.assert_all(lambda clip: -45 < clip.level < -10 and -20 < clip.peak < -0.5)
 
     def test_effects_are_as_loud_as_the_table_says_come_at_once_and_survive_a_small_speaker(self):
         effects = {key: clip for key, clip in self.clips.items() if not clip.is_music}

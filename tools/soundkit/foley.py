@@ -52,16 +52,16 @@ def body_fall():
 
 def car_door(pitch=1.0):
     """A car door being shut."""
-    return thump(74 * pitch, 0.22) + latch(720 * pitch) * 0.6 + burst(380 * pitch, 0.16, 2) * 0.6
+    return thump(74 * pitch, 0.22) * 0.7 + latch(720 * pitch) * 0.7 + burst(520 * pitch, 0.14, 1.2) * 0.9
 
 
 def steel_door(pitch=140):
-    return (clank(pitch, 0.9) + clank(pitch * 2.7, 0.5) * 0.6 + thump(60, 0.3)).room(0.9, 0.3)
+    return (clank(pitch, 0.9) + clank(pitch * 2.7, 0.5) * 0.8 + thump(60, 0.3) * 0.6).room(0.9, 0.3)
 
 
 def crate(pitch):
     """A crate being put down."""
-    return thump(pitch * 0.5, 0.2) + bouncing(knock(pitch, 0.16), 0.06, 3, 0.45)
+    return thump(pitch * 0.5, 0.2) * 0.6 + bouncing(knock(pitch * 1.6, 0.14), 0.06, 3, 0.45)
 
 
 def zipper(sweep, seconds):

@@ -67,7 +67,7 @@ def scrape(sweep, seconds, grain=900):
 def rustle(pitch, seconds, seed=0):
     """Cloth when low, paper when high."""
     draw = random.Random(f"{pitch}/{seed}").uniform
-    folds = (0, *(draw(0.15, 1) for _ in range(2 + int(seconds * 22))), 0)
+    folds = (0.6, *(draw(0.15, 1) for _ in range(2 + int(seconds * 22))), 0)
     return (sparks(1500, seconds, seed).band(pitch * 1.4) + noise(seconds, seed).band(pitch, 0.8) * 0.5).shaped(folds)
 
 

@@ -49,9 +49,9 @@ class Motor:
         # The roar lies in the presence, where every speaker has it. The boom alone would be a hum.
         exhaust = (
             pulses * 0.4
-            + pulses.band(self.pipe, 0.9) * 0.4
+            + pulses.band(self.pipe, 0.9) * 0.25
             + pulses.band(self.pipe * 2.9, 1.4) * 0.5
-            + pulses.band(1000 + self.pipe * 3, 0.7) * 0.5
+            + pulses.band(1000 + self.pipe * 3, 0.7) * 0.7
         )
         voice = exhaust.driven(1.8).lowpass(following(self.brightness))
         return voice + tone(following(self.cycles * 56), seconds) * self.whine if self.whine else voice

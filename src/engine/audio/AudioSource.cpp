@@ -41,10 +41,9 @@ void AudioSource::FadeIn(float seconds, float from) {
     // One that is on its way out simply comes back.
     const auto leaving = std::ranges::find_if(
         Voices, [this](const Voice& voice) { return !voice.bIsOneShot && voice.Clip.Key() == CurrentClip.Key(); });
-    Voice& voice =
-        leaving != Voices.end()
-            ? *leaving
-            : Voices.emplace_back(Voice{.Clip = CurrentClip.Share(), .Position = from, .Presence = 0});
+    Voice& voice = leaving != Voices.end()
+                       ? *leaving
+                       : Voices.emplace_back(Voice{.Clip = CurrentClip.Share(), .Position = from, .Presence = 0});
     voice.Fading = 1 / seconds;
 }
 
@@ -83,9 +82,8 @@ void AudioSource::Advance(float seconds) {
         }
     }
     // The device runs a little behind, so the channel of a voice that ends is left to ring out.
-    std::erase_if(Voices, [](const Voice& voice) {
-        return voice.HasFaded() || voice.Position >= voice.Clip->Length();
-    });
+    std::erase_if(Voices,
+                  [](const Voice& voice) { return voice.HasFaded() || voice.Position >= voice.Clip->Length(); });
 }
 
 void AudioSource::SoundOn(AudioDevice& device, std::optional<Vec2> listener) {

@@ -1,6 +1,7 @@
 #include "game/combat/SoundPool.h"
 
 #include "engine/core/Random.h"
+#include "game/frame/sound/SoundManager.h"
 #include "strings/Gameplay.h"
 
 namespace game {
@@ -19,6 +20,7 @@ void SoundPool::Play(const Held<SoundClip>& clip, float volume, float pitch, flo
 }
 
 void SoundPool::PlayShot(const Held<SoundClip>& clip, float delay) {
+    SoundManager::DuckMusic();
     Play(clip, 1, Random::Looks().Range(0.96f, 1.04f), delay);
 }
 

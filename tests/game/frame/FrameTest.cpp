@@ -76,7 +76,34 @@ TEST_F(FrameTest, TheLatestRequestForMusicWins) {
     SoundManager::PlayMusic(second);
     SoundManager::StopMusic(false);
     Play("wait 3");
-    EXPECT_FALSE(SoundManager::IsPlayingMusic()) << "stopped while another was waiting";
+    EXPECT_FALSE(SoundManager::IsPlayingMusic()) << "stopped while another was coming in";
+}
+
+TEST_F(FrameTest, MusicGoesOnFromWhereItWasLeft) {
+    const AudioSource& music = *SoundManager::Singleton->Owner().FindChild("Music")->Find<AudioSource>();
+    const auto [first, second] = std::pair(Sounds::AllMusicNames[5], Sounds::AllMusicNames[6]);
+    SoundManager::PlayMusic(first);
+    Play("wait 10");
+    SoundManager::PlayMusic(second);
+    Play("wait 3");
+    EXPECT_NEAR(music.PlayedSeconds(), 3, 0.2f);
+    SoundManager::PlayMusic(first);
+    Play("wait 1");
+    EXPECT_NEAR(music.PlayedSeconds(), 11, 0.4f);
+}
+
+TEST_F(FrameTest, ASoundThatBeginsAfterAnotherWasFadedOutPlaysToItsEnd) {
+    const AudioSource& effects = *SoundManager::Singleton->Owner().FindChild("SFX")->Find<AudioSource>();
+    SoundManager::PlaySFX(Sounds::SlotMachineSpinReel, true);
+    SoundManager::PlayOneShotSFX(Sounds::SlotMachineWin);
+    SoundManager::StopSFX(true);
+    EXPECT_TRUE(effects.IsPlaying()) << "a one-shot rings on";
+
+    SoundManager::StopSFX(false);
+    SoundManager::PlaySFX(Sounds::Buy);
+    Play("wait 0.5");
+    EXPECT_TRUE(effects.Clip());
+    EXPECT_GT(effects.PlayedSeconds(), 0.4f);
 }
 
 TEST_F(FrameTest, AJingleBlocksMusicOnlyUntilItsSceneEnds) {

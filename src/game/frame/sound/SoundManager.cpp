@@ -12,6 +12,9 @@ namespace {
 constexpr int NO_CHOICE = -1;
 constexpr int RANDOM_CHOICE = 0;
 
+constexpr float DUCKED_VOLUME = 0.5f;
+constexpr float RECOVERY_SPEED = 0.5f;
+
 std::string_view MusicAt(int index, std::span<const std::string_view> randomMusics) {
     if (index != RANDOM_CHOICE) return Sounds::AllMusicNames[index];
     if (randomMusics.empty()) randomMusics = std::span(Sounds::AllMusicNames).subspan(1);
@@ -22,16 +25,12 @@ std::string_view MusicAt(int index, std::span<const std::string_view> randomMusi
 
 void SoundManager::PlayMusic(std::string_view key, Action onMusicLoaded) {
     SoundManager& self = *Singleton;
-    if (Configurations::bMuteMusics || self.JingleScene || key == self.Next || !Assets::Has<SoundClip>(key)) {
-        return Invoke(onMusicLoaded);
+    const bool bIsOther = key != self.Music->Clip().Key() && Assets::Has<SoundClip>(key);
+    if (bIsOther && !self.JingleScene && !Configurations::bMuteMusics) {
+        self.LeaveMusic();
+        self.Music->SetClip(Assets::HoldNow<SoundClip>(key));
+        self.Music->FadeIn(1 / self.FadeSpeed, self.LeftOffAt[std::string(key)]);
     }
-
-    self.Next = key;
-    self.bIsFadingIn = true;
-    // The track that is on its way out simply comes back.
-    self.bIsFadingOut = key != self.CurrentSound.Key();
-    self.NextSound = self.bIsFadingOut ? Assets::HoldNow<SoundClip>(key) : Held<SoundClip>();
-    if (self.bIsFadingOut) self.Music->Volume = 1;
     Invoke(onMusicLoaded);
 }
 
@@ -47,14 +46,18 @@ bool SoundManager::PlayChosenMusic(std::string_view preference, std::span<const 
 }
 
 void SoundManager::StopMusic(bool bIsImmediate) {
-    SoundManager& self = *Singleton;
-    self.Next.clear();
-    self.NextSound.Release();
-    self.bIsFadingIn = false;
-    self.bIsFadingOut = true;
-    if (!bIsImmediate) return;
-    self.Music->Volume = 0;
-    self.FadeMusic();
+    Singleton->LeaveMusic();
+    if (bIsImmediate) Singleton->Music->Stop();
+}
+
+void SoundManager::LeaveMusic() {
+    if (Music->Clip()) LeftOffAt[std::string(Music->Clip().Key())] = Music->PlayedSeconds();
+    Music->FadeOut(1 / FadeSpeed);
+    Music->ClearClip();
+}
+
+void SoundManager::DuckMusic() {
+    Singleton->Music->Volume = DUCKED_VOLUME;
 }
 
 bool SoundManager::IsPlayingMusic() {
@@ -79,11 +82,8 @@ void SoundManager::PlayBrowseSFX(int step) {
 
 void SoundManager::StopSFX(bool bIsImmediate) {
     SoundManager& self = *Singleton;
-    if (!self.SFX->IsPlaying()) return;
-    self.bIsSFXFading = true;
-    if (!bIsImmediate) return;
-    self.SFX->Volume = 0;
-    self.FadeSFX();
+    if (!bIsImmediate) self.SFX->FadeOut(1 / self.FadeSpeed);
+    self.SFX->ClearClip();
 }
 
 float SoundManager::GetLength(std::string_view key) {
@@ -122,34 +122,7 @@ void SoundManager::ReleaseOneShotMusic() {
 }
 
 void SoundManager::OnFrame() {
-    FadeMusic();
-    FadeSFX();
-}
-
-void SoundManager::FadeMusic() {
-    const float step = FadeSpeed * Time::Delta();
-    if (bIsFadingOut) {
-        Music->Volume = CurrentSound ? MoveToward(Music->Volume, 0, step) : 0;
-        if (Music->Volume > 0) return;
-        bIsFadingOut = false;
-        CurrentSound = std::exchange(NextSound, {});
-        Music->Stop();
-        Music->SetClip(CurrentSound);
-        if (CurrentSound) Music->Play();
-    } else if (bIsFadingIn) {
-        Music->Volume = MoveToward(Music->Volume, 1, step);
-        bIsFadingIn = Music->Volume < 1;
-    }
-}
-
-void SoundManager::FadeSFX() {
-    if (!bIsSFXFading) return;
-    SFX->Volume = MoveToward(SFX->Volume, 0, FadeSpeed * Time::Delta());
-    if (SFX->Volume > 0) return;
-    bIsSFXFading = false;
-    SFX->Stop();
-    SFX->ClearClip();
-    SFX->Volume = 1;
+    Music->Volume = MoveToward(Music->Volume, 1, RECOVERY_SPEED * Time::UnscaledDelta());
 }
 
 void SoundManager::Describe(Fields& fields) {

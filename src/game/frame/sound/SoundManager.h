@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <map>
 #include <string>
 
 #include "engine/audio/AudioSource.h"
@@ -37,7 +38,8 @@ public:
     // Indexes into `Sounds::AllMusicNames`, where 0 stands for a random pick.
     static constexpr std::array DefaultMusics{1, 2, 3, 7, 21, 0, 0, 4, 5, 19, 16, 17, 18, 20, 23, 0, 0, 8, 9};
 
-    // The latest request wins. Music is streamed, so the switch is decided, and the callback run, inside the call.
+    // The latest request wins. The old track fades out under the new one, which goes on from where it was left. Music
+    // is streamed, so the switch is decided, and the callback run, inside the call.
     static void PlayMusic(std::string_view key, Action onMusicLoaded = {});
     // The player's choice for the context, or its default. A random pick is from `randomMusics`, if there are any.
     static void PlayMusicFor(EMusicContext context, std::span<const std::string_view> randomMusics = {});
@@ -45,6 +47,8 @@ public:
     static bool PlayChosenMusic(std::string_view preference, std::span<const std::string_view> randomMusics = {});
     static void StopMusic(bool bIsImmediate);
     static bool IsPlayingMusic();
+    // Makes way for a shot. The music comes back by itself.
+    static void DuckMusic();
 
     // Replaces what the effects channel plays.
     static void PlaySFX(std::string_view key, bool bLoop = false, float pitch = 1);
@@ -52,6 +56,7 @@ public:
     static void PlayOneShotSFX(std::string_view key, float volume = 1);
     // The click of an arrow that steps through choices.
     static void PlayBrowseSFX(int step);
+    // Ends what `PlaySFX` began. At once, and one-shots ring on; or with a fade of all that sounds.
     static void StopSFX(bool bIsImmediate);
     // In seconds; 0 for an unknown key.
     static float GetLength(std::string_view key);
@@ -67,27 +72,21 @@ public:
 
 private:
     void OnFrame() override;
-    void FadeMusic();
-    void FadeSFX();
+    void LeaveMusic();
     Routine PlayJingle();
 
     Ref<AudioSource> Music;
     Ref<AudioSource> SFX;
     float FadeSpeed = 1;
 
-    // The music that was last asked for; empty for silence.
-    std::string Next;
-    Held<SoundClip> CurrentSound;
-    Held<SoundClip> NextSound;
+    // Seconds into each track that has played.
+    std::map<std::string, float> LeftOffAt;
     Held<SoundClip> OneShotMusic;
     Ref<Component> Director;
     Action DefaultMusic;
     // The director of the scene in which a jingle plays. Music cannot change until the jingle, or that scene, has
     // ended.
     Ref<Component> JingleScene;
-    bool bIsFadingOut = false;
-    bool bIsFadingIn = false;
-    bool bIsSFXFading = false;
 };
 
 }  // namespace game
