@@ -19,7 +19,17 @@ COOKED = Path(os.environ["COOKED"])
 NOT_SOUNDS = {"random", "mute", "unmute"}
 # What answers a finger, in seconds and by key, and what a phone must not lose, in decibels.
 LATEST_ANSWER = 0.015
-ANSWERS = "Browse*", "Stats*", "ChangeCategory*", "Select*", "Tap*", "CharacterMenu*", "EquipSFX", "PunchSFX", "CoverInSFX"
+ANSWERS = (
+    "Browse*",
+    "Stats*",
+    "ChangeCategory*",
+    "Select*",
+    "Tap*",
+    "CharacterMenu*",
+    "EquipSFX",
+    "PunchSFX",
+    "CoverInSFX",
+)
 MOST_LOST = 4.5
 BLOWS = "BodyFall*", "Punch*", "ArmorHit*", "BulletHitFlesh*", "*Footstep*", "0*EngineSFX", "03_*ShootSFX"
 

@@ -14,9 +14,7 @@ for number, (dust, whine, seconds) in enumerate(
     ((900, 3400, 0.4), (1400, 2500, 0.25), (700, 4300, 0.5), (1900, 5200, 0.2), (1100, 1900, 0.33)), 1
 ):
     chips = sparks((900, 40), 0.25, number).band(dust * 2.5).decaying()
-    sound(
-        f"BulletMissSFX{number}", burst(dust, 0.09) + chips * 0.4 + ricochet(whine, seconds).at(0.015) * 0.3
-    )
+    sound(f"BulletMissSFX{number}", burst(dust, 0.09) + chips * 0.4 + ricochet(whine, seconds).at(0.015) * 0.3)
 
 for number, (weight, wet) in enumerate(((105, (1500, 400)), (135, (800, 2000, 600)), (84, (2400, 900))), 1):
     sound(
@@ -31,7 +29,9 @@ for number, pitch in enumerate((230, 340, 175), 1):
 for number, (plate, weight) in enumerate(((410, 110), (540, 140), (330, 95), (690, 125)), 1):
     sound(
         f"ArmorHit{number}SFX",
-        thump(weight, 0.14) * 0.6 + clank(plate * 1.5, 0.06 + 0.02 * number).lowpass(3000) + burst(plate * 4, 0.05) * 0.7,
+        thump(weight, 0.14) * 0.6
+        + clank(plate * 1.5, 0.06 + 0.02 * number).lowpass(3000)
+        + burst(plate * 4, 0.05) * 0.7,
     )
 
 for number, (pitch, gap, count) in enumerate(((3900, 0.12, 5), (4500, 0.09, 4), (3400, 0.15, 6)), 1):

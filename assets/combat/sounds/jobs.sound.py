@@ -36,9 +36,7 @@ sound("ShootingRangeEndSFX", buzzer.room(0.6))
 sound("DryFireSFX", click(3100) + clank(1900, 0.04) * 0.6)
 sound("DualWieldReloadSFX", magazine(1.1) + magazine(0.9).at(0.13) + slide(1.1).at(0.85) + slide(0.92).at(1.0))
 sound("CoverInSFX", thump(95, 0.14) + knock(210) * 0.5 + rustle(800, 0.2) * 0.6)
-sound(
-    "CoverOutSFX", latch(1500) * 0.6 + scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6
-)
+sound("CoverOutSFX", latch(1500) * 0.6 + scrape((600, 1300), 0.16) * 0.5 + rustle(1100, 0.2, 2) * 0.6)
 
 sound("ScopeSFX", latch(1800) * 0.8 + whoosh((500, 1600), 0.2) * 0.5)
 sound("ScopeZoomSFX", ratchet(3600, 2, 0.028))

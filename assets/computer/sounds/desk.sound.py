@@ -19,7 +19,4 @@ sound("MouseClickSFX", click(3300) + knock(1300, 0.02) * 0.5 + click(4100).at(0.
 sound("NewMessageSFX", instrument("marimba", "A5 E6", 0.08, 0.35))
 
 static = noise(0.22).band((1500, 6000), 2).fluttering(60, 0.7).decaying(0.01)
-sound(
-    "ComputerScreenSFX",
-    static * 0.5 + tone((120, 900), 0.14).shaped((0, 0.5, 0)) + beep(1319, 0.05).at(0.15) * 0.4,
-)
+sound("ComputerScreenSFX", static * 0.5 + tone((120, 900), 0.14).shaped((0, 0.5, 0)) + beep(1319, 0.05).at(0.15) * 0.4)

@@ -10,7 +10,9 @@ for direction, (start, end, pitch) in BROWSING.items():
 sound("SelectSFX", click(2600) * 0.5 + blip(784, 0.07) * 0.7 + blip(1175, 0.14).at(0.04))
 sound("TapSFX", click(2000) * 0.6 + blip((760, 520), 0.07))
 sound("ChangeCategorySFX", knock(523) * 0.8 + knock(784).at(0.07) + whoosh((700, 2400), 0.16) * 0.4)
-sound("StatsOpenSFX", knock(523, 0.08) + (whoosh((400, 1100, 2600), 0.26) + blip((523, 1047), 0.12).at(0.1) * 0.4) * 0.6)
+sound(
+    "StatsOpenSFX", knock(523, 0.08) + (whoosh((400, 1100, 2600), 0.26) + blip((523, 1047), 0.12).at(0.1) * 0.4) * 0.6
+)
 sound("StatsCloseSFX", knock(392, 0.08) + whoosh((2600, 1000, 400), 0.22) * 0.6)
 sound("NotificationSFX", instrument("vibraphone", "G5 C6+E6", 0.11, 0.7))
 
@@ -26,10 +28,7 @@ sound(
     "TakeShareSFX",
     rustle(2400, 0.25) * 0.5 + coins(9, 0.4, 2).at(0.1) * 0.7 + instrument("marimba", "G4 C5 E5+G5", 0.08, 0.4),
 )
-sound(
-    "SendReportSFX",
-    click(2200) + whoosh((600, 1500, 5000), 0.35, 3) + blip(1568, 0.25).at(0.25) * 0.4,
-)
+sound("SendReportSFX", click(2200) + whoosh((600, 1500, 5000), 0.35, 3) + blip(1568, 0.25).at(0.25) * 0.4)
 
 sound(
     "CardSelectionOpenSFX",

@@ -5,9 +5,7 @@ from soundkit.pieces import beep, clank, knock, latch, ratchet, rustle, scrape, 
 
 sound("WearSFX", rustle(900, 0.3) * 0.8 + zipper((70, 190), 0.22).at(0.24))
 sound("TakeoffSFX", zipper((170, 60), 0.2) + rustle(750, 0.32, 1).at(0.16) * 0.8)
-sound(
-    "EquipSFX", latch(1000) * 0.9 + rustle(1100, 0.14) * 0.4 + (latch(1400) + thump(140, 0.08) * 0.6).at(0.12)
-)
+sound("EquipSFX", latch(1000) * 0.9 + rustle(1100, 0.14) * 0.4 + (latch(1400) + thump(140, 0.08) * 0.6).at(0.12))
 sound("UnequipSFX", latch(1300) * 0.8 + scrape((1800, 800), 0.16).at(0.07) * 0.4 + knock(190).at(0.24))
 sound("RepairGearSFX", hammering(1150, (0, 0.2)) + zipper((120, 220), 0.25).at(0.45) * 0.6 + latch(1200).at(0.7))
 
