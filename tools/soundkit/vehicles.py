@@ -53,7 +53,7 @@ class Motor:
             + pulses.band(self.pipe * 2.9, 1.4) * 0.5
             + pulses.band(1000 + self.pipe * 3, 0.7) * 0.7
         )
-        voice = exhaust.driven(1.8).lowpass(following(self.brightness))
+        voice = exhaust.driven(1.8).lowpass(self.brightness * sum(revs) / len(revs))
         return voice + tone(following(self.cycles * 56), seconds) * self.whine if self.whine else voice
 
     def loop(self):
