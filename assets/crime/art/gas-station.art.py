@@ -96,7 +96,7 @@ place(
 layer("gas-station-1", (920, 390, 620, 320), glazing(*WINDOW, 2), notice(1168, 440, "24 H", BRAND, turn=-5))
 layer(
     "gas-station-pumps",
-    (100, 540, 700, 260),
+    (-40, 540, 960, 320),
     shadow(440, 786, 700),
     rect(110, 768, 660, 22, SURFACE, r=11),
     rect(110, 756, 660, 24, "#8d86a8", r=12),

@@ -328,26 +328,56 @@ def casino():
     ]
 
 
+@drawing
+def limb(color, *joints):
+    """Through joints of (x, y, half its width there)."""
+    for (ax, ay, a), (bx, by, b) in zip(joints, joints[1:]):
+        length = math.hypot(bx - ax, by - ay)
+        across, along = (ay - by) / length, (bx - ax) / length
+        sides = [(ax, ay, a), (bx, by, b), (bx, by, -b), (ax, ay, -a)]
+        yield circle(ax, ay, a, color), circle(bx, by, b, color)
+        yield poly([(x + across * half, y + along * half) for x, y, half in sides], color)
+
+
 def marksman(x, y):
     """Kneeling, in silhouette, with the rifle's muzzle at (-430, -318)."""
-    coat = "M-56-326Q-10-352 40-336 88-314 100-230L118-140Q150-70 214-44L150-34 170-6H-6L-22-110-44-200Z"
-    shapes = [
-        path(coat, NIGHT),
-        line("M30-120L-96-160-90-24", NIGHT, 52),
-        path("M-150 0Q-150-26-112-36H-64V0Z", NIGHT),
-        rect(-10, -44, 170, 44, NIGHT, r=22),
-        poly([(-6, -372), (34, -332), (-30, -320)], NIGHT),
-        line("M-10-300L-104-206-190-296", NIGHT, 40),
-        line("M30-296L-30-240-92-292", NIGHT, 42),
-        ellipse(-34, -368, 40, 46, NIGHT),
-        path("M-112-384Q-40-410 40-398L2-410Q0-458-44-452-78-450-76-402Z", NIGHT),
-        line("M-20-312H-250", NIGHT, 26),
-        line("M-250-318H-426", NIGHT, 9),
-        rect(-440, -327, 46, 18, NIGHT, r=3),
-        line("M-96-350H-196", NIGHT, 17),
-        line("M-124-350V-316M-170-350V-316M-140-300l-6 40", NIGHT, 12),
+    near = "#2b2352"
+    rifle = [
+        path("M60-340L-40-332V-298L0-294 60-282Z", NIGHT),
+        rect(-240, -334, 210, 26, NIGHT, r=5),
+        path("M-62-314L-46-262H-72L-86-312Z", NIGHT),
+        rect(-112, -312, 28, 38, NIGHT, r=4),
+        rect(-430, -322, 200, 8, NIGHT),
+        rect(-444, -327, 46, 18, NIGHT, r=3),
+        rect(-170, -366, 120, 16, NIGHT, r=7),
+        rect(-184, -372, 32, 28, NIGHT, r=5),
+        rect(-70, -371, 26, 26, NIGHT, r=5),
+        [rect(across, -352, 10, 20, NIGHT) for across in (-150, -92)],
     ]
-    return at(x, y, outlined(shapes, width=3, color="#9fd8ff"), halo(-204, -350, 26, "#9fe8e0", 0.9))
+    body = [
+        limb(NIGHT, (84, -120, 36), (34, -30, 30), (140, -22, 20)),
+        path("M126 0V-40L176-58 196-44 186-14 204 0Z", NIGHT),
+        path("M-24-316Q14-350 62-326 116-296 128-214L134-128Q150-62 206-26L176-22 186-4H60L30-92 8-170Z", NIGHT),
+        path(
+            "M40-316L30-344Q66-380 52-426 30-462-18-456-44-440-46-410L-58-384-48-378-50-366Q-46-348-22-348V-310Z", NIGHT
+        ),
+        path("M46-398Q68-410 50-446 24-480-22-468-52-452-54-414L-98-404Q-98-393-84-392-20-394 46-398Z", NIGHT),
+    ]
+    near_limbs = [
+        [
+            limb(near, (74, -122, 40), (-96, -158, 32), (-90, -40, 21)),
+            path("M-68-46L-64 0H-168Q-170-26-134-32L-112-52Z", near),
+        ],
+        limb(near, (54, -280, 28), (34, -204, 22), (-52, -284, 16)),
+        [limb(near, (26, -282, 30), (-92, -204, 23), (-176, -298, 15)), path("M-200-312H-146L-156-282H-186Z", near)],
+    ]
+    return at(
+        x,
+        y,
+        outlined(body, rifle, width=3, color="#9fd8ff"),
+        [outlined(each, width=2, color="#5a6cb0") for each in near_limbs],
+        halo(-186, -356, 26, "#9fe8e0", 0.9),
+    )
 
 
 def rooftop():

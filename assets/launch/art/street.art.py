@@ -11,7 +11,7 @@ def stretch(key, *shapes):
 
 
 def ground():
-    return [asphalt(QUAY + 40, width=STRETCH), pavement(QUAY, QUAY + 48, width=STRETCH)]
+    return at(-2, 0, asphalt(QUAY + 40, width=STRETCH + 4), pavement(QUAY, QUAY + 48, width=STRETCH + 4))
 
 
 def dimmed_edges():
