@@ -107,9 +107,18 @@ def drip_line():
     ]
 
 
+def near_edge():
+    """Of the mattress. It hides the lower side of the patient, who sinks in."""
+    return [
+        path("M1180 778 V726 L1490 672 Q1526 668 1530 696 V778Z", linear(tint(LINEN, 0.5), shade(LINEN, 0.24))),
+        line("M1180 726 L1490 672 Q1526 668 1530 696", shade(LINEN, 0.3), 3),
+    ]
+
+
 def blanket():
     cover = "M912 790 V690 Q920 640 970 642 Q1000 646 1020 664 Q1100 656 1160 644 L1196 640 L1226 790Z"
     return [
+        near_edge(),
         outlined(
             path(cover, linear(tint(BLANKET, 0.15), shade(BLANKET, 0.3))),
             poly([(1164, 640), (1204, 636), (1236, 790), (1194, 790)], LINEN),
