@@ -111,6 +111,11 @@ def boss_desk(color, top, width=320, crest=False):
     ]
 
 
+def couch(color):
+    """Long enough for somebody to put their feet up."""
+    return at(622, FLOOR + 44, sofa(0, 0, 330, color), scale=1.16)
+
+
 def playing_cards(x, y):
     return [at(x + 14 * i, y, poly([(-12, 0), (-6, -7), (14, -7), (9, 0)], CREAM if i % 2 else RED)) for i in range(3)]
 
@@ -183,7 +188,7 @@ place(
     crew_board("#7a5a44", "#b98a5c", (1, 2)),
     wanted_board("#7a5a44", "#5c4638"),
     figures_board("#7a5a44", "#27403c", CREAM),
-    sofa(620, FLOOR + 44, 340, "#6a6a48"),
+    couch("#6a6a48"),
     rect(560, 640, 44, 34, "#8a5a48", r=4),
     boss_chair("#7a4a3c", 190),
     barrel(BOSS - 110, FLOOR + 60, "#4f6484"),
@@ -221,7 +226,7 @@ place(
     figures_board(WOOD, "#22343a", JADE),
     shelf(1450, 262, 190, 56, (bottle,)),
     rug(900, 900, 800, 130, "#6a2c40"),
-    sofa(620, FLOOR + 44, 340, "#8a4a38"),
+    couch("#8a4a38"),
     boss_chair("#a04438", 220),
     boss_desk("#35222e", "#2f9e6c"),
     cue_rack(1290, FLOOR + 6),
@@ -264,7 +269,7 @@ place(
     wanted_board(STEEL, "#2a2444"),
     figures_board(STEEL, "#14283a", JADE, lit=True),
     rug(900, 900, 800, 130, "#1f5a54", GOLD),
-    sofa(620, FLOOR + 44, 340, "#a03060"),
+    couch("#a03060"),
     boss_chair("#1f6a5a", 240, GOLD),
     boss_desk("#2a2444", GOLD, crest=True),
     potted_plant(1290, FLOOR + 30, 170, pot=GOLD),
@@ -297,7 +302,7 @@ place(
     wanted_board(GOLD, ONYX),
     figures_board(GOLD, "#14283a", JADE, lit=True),
     rug(900, 900, 860, 140, "#8a1c30", GOLD),
-    sofa(620, FLOOR + 44, 340, "#d8cabc"),
+    couch("#d8cabc"),
     boss_chair("#a01c30", 250, GOLD),
     boss_desk(ONYX, GOLD, 350, crest=True),
     shadow(1300, FLOOR + 36, 170),
