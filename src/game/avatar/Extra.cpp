@@ -5,6 +5,7 @@
 #include "game/avatar/FigureProps.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/assets/SpawnHelper.h"
+#include "game/map/Horizon.h"
 
 namespace game {
 
@@ -33,7 +34,8 @@ bool Extra::IsPresent() {
 
 void Extra::Arrange(Character& figure) {
     Figure = &figure;
-    figure.Owner().SetLocalPlacement({0, figure.FeetDepth});
+    const float scale = Horizon::FigureScale(Owner(), Owner().Position());
+    figure.Owner().SetLocalPlacement({0, figure.FeetDepth * scale}, {}, {scale, scale, 1});
     figure.UpdateLayerOrder(Order, Order);
 
     const EAnimationState pose = Random::Looks().Pick(Pose);

@@ -1,6 +1,7 @@
 #include "game/avatar/PlacementList.h"
 
 #include "engine/scene/Roster.h"
+#include "game/map/Horizon.h"
 
 namespace game {
 namespace {
@@ -49,6 +50,8 @@ const VehiclePlacement* PlacementList::Find(std::string_view place, EVehicleType
 }
 
 void PlacementList::OnCreated() {
+    for (CharacterPlacement& each : Figures) each.Scale = each.Scale * Horizon::FigureScale(Owner(), each.Location);
+    for (VehiclePlacement& each : Vehicles) each.Scale *= Horizon::VehicleScale(Owner(), each.Location);
     Roster<PlacementList>::Join(*this);
 }
 

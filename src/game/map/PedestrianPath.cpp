@@ -6,6 +6,7 @@
 #include "game/avatar/Extra.h"
 #include "game/frame/Utility.h"
 #include "game/frame/assets/SpawnHelper.h"
+#include "game/map/Horizon.h"
 
 namespace game {
 namespace {
@@ -64,16 +65,17 @@ Routine PedestrianPath::Prepare() {
 
 Routine PedestrianPath::Cross() {
     const bool bGoesLeft = Utility::GetRandomBoolean();
-    const Vec2 hips{0, Pedestrian->FeetDepth * FigureScale};
+    const float scale = Horizon::FigureScale(Owner(), Owner().Position() + TargetLeft);
+    const Vec2 hips{0, Pedestrian->FeetDepth * scale};
     const Vec3 start = (bGoesLeft ? TargetRight : TargetLeft) + hips;
     const Vec3 end = (bGoesLeft ? TargetLeft : TargetRight) + hips;
     const float speed = Random::Looks().Range(MinSpeed, MaxSpeed);
 
     Object& walker = Pedestrian->Owner();
-    walker.SetLocalPlacement(start, {}, {bGoesLeft ? FigureScale : -FigureScale, FigureScale, 1});
+    walker.SetLocalPlacement(start, {}, {bGoesLeft ? scale : -scale, scale, 1});
     Pedestrian->ChangeVisibility(true);
     Pedestrian->AnimInstance->UpdateAnimationState(EAnimationState::Walk);
-    Pedestrian->AnimInstance->UpdateSpeed(speed / (WALK_PACE * FigureScale));
+    Pedestrian->AnimInstance->UpdateSpeed(speed / (WALK_PACE * scale));
     while ((end - walker.LocalPosition()).Length() >= Utility::MovementTolerance) {
         co_await NextFrame();
         walker.SetLocalPosition(MoveToward(walker.LocalPosition(), end, speed * Time::Delta()));
@@ -86,7 +88,7 @@ void PedestrianPath::Describe(Fields& fields) {
     fields.Add("Left", TargetLeft);
     fields.Add("Right", TargetRight);
     fields.Add("Order", LayerOrder);
-    FIELDS(FigureScale, MinSpeed, MaxSpeed, MinSpawnTime, MaxSpawnTime);
+    FIELDS(MinSpeed, MaxSpeed, MinSpawnTime, MaxSpawnTime);
 }
 REGISTER_COMPONENT(PedestrianPath);
 

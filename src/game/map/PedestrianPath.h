@@ -28,7 +28,6 @@ private:
     std::vector<AssetKey<Template>> CharacterTypes;
     // The ground at the two ends, in this object's space.
     Vec2 TargetLeft, TargetRight;
-    float FigureScale = 0.4f;
     int LayerOrder = 100;
     // In world units a second.
     float MinSpeed = 1;
