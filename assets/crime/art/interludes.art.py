@@ -7,7 +7,7 @@ GROUND = 600
 
 
 def strip(key, *shapes):
-    sprite(key, (LENGTH, TALL), shapes, pivot=(LENGTH / 2, TALL / 2))
+    sprite(key, (LENGTH, TALL), shapes, pivot=(LENGTH / 2, TALL / 2), resolution=1.3)
 
 
 def ground(color):
@@ -149,7 +149,7 @@ with sheet():
             width=5,
         ),
         line("M34,-20 V20", ACTION, 10),
-        at(178, 0, text(0, 46, "$", 140, LEAF), rotate=-70, flip=True),
+        at(178, 0, text(0, 46, "$", 140, LEAF), rotate=-4, flip=True),
         pivot=(0, 0),
     )
     sprite("LooseNote", (56, 32), rect(3, 3, 50, 26, "#8fdc8a", r=3, ink=3), circle(28, 16, 7, LEAF))
