@@ -164,7 +164,7 @@ for key, (length, gun, spare_hand) in GUNS.items():
     frames = aimed(guns, lambda length: View((-250, 150, -340), 900, length, ink=5))
     sprite_set(f"{key}-aimed", (-120, -110, 1300, 620), frames, pivot=(0, 0), ppu=270)
 
-# The range's pistols are held out in front, and seen more nearly from behind, where one hand hides the other's fingers.
+# The range's pistols are held out in front in one hand, and seen more nearly from behind.
 RANGE_PISTOLS = (
     pistol(104, DARK, "#7a3a30"),
     pistol(90, METAL, SAND),
@@ -176,8 +176,7 @@ sprite_set(
     "RangePistolsAimed",
     (-400, -60, 1000, 760),
     aimed(
-        [(length, [gun, palm, thumb]) for length, gun, [[_, palm, thumb]] in RANGE_PISTOLS],
-        lambda length: View((-70, 170, -340), 900, length, ink=5),
+        [(length, gun) for length, gun, _ in RANGE_PISTOLS], lambda length: View((-160, 170, -340), 900, length, ink=5)
     ),
     pivot=(0, 0),
     ppu=300,
