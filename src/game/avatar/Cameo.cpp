@@ -1,6 +1,7 @@
 #include "game/avatar/Cameo.h"
 
 #include "engine/render/SpriteRenderer.h"
+#include "engine/scene/Roster.h"
 #include "engine/templates/Fields.h"
 #include "game/avatar/Extra.h"
 #include "game/frame/assets/SpawnHelper.h"
@@ -9,6 +10,8 @@ namespace game {
 namespace {
 
 constexpr float FADE_TIME = 0.15f;
+// More than any stage's camera sees.
+constexpr float STAGE_HEIGHT = 20;
 
 }  // namespace
 
@@ -18,13 +21,23 @@ void Cameo::OnEnabled() {
     // The stage arrives under a holder, so that one which is no longer wanted goes with it.
     Set = &Owner().AddChild("Set");
     Set->SetParent(nullptr);
-    Set->SetLocalPlacement({});
+    Set->SetLocalPlacement(FreeGround());
+    Roster<Cameo>::Join(*this);
     SpawnHelper::Spawn(Stage, Set.Get(), Bound(this, [this](Object* stage) {
                            if (stage) Cast(*stage);
                        }));
 }
 
+// Two may show the same stage at once, and neither must film the other's figures.
+Vec3 Cameo::FreeGround() {
+    Vec3 ground;
+    const auto isThere = [&](const Cameo* other) { return other->Set && other->Set->Position().y == ground.y; };
+    while (std::ranges::any_of(Roster<Cameo>::All(), isThere)) ground.y += STAGE_HEIGHT;
+    return ground;
+}
+
 void Cameo::OnDisabled() {
+    Roster<Cameo>::Leave(*this);
     if (Set) Set->Destroy();
     Film = nullptr;
 }

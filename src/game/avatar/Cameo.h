@@ -21,6 +21,7 @@ private:
     void OnEnabled() override;
     void OnDisabled() override;
     void OnLateFrame() override;
+    static Vec3 FreeGround();
     void Cast(Object& stage);
 
     Ref<Object> Set;
