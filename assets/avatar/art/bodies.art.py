@@ -5,6 +5,7 @@ from heads import EYE_HEIGHT, EYE_LEVEL, EYE_WIDTH, EYES, head, scalp
 WRIST = 120
 LID_STRETCH = 5  # A blink closes the lids to a fifth of their drawn height.
 SHOE = "#f6f2ea"
+DRESS_SHOES = {"Male": "#2b2738", "Female": "#b9aee0"}
 
 HANDS = (  # Outline and creases of: relaxed, fist, open, pointing. The thumb is on the left.
     (
@@ -67,7 +68,7 @@ def torso(build, view):
     return upright(TORSO_BOX, inked(trunk.outline(), SKIN, depth=(18, 0)), neck, collarbones)
 
 
-def shoe(build, view, color):
+def shoe(build, view, color, laced=True):
     """The ankle is at the origin, 38 above the ground."""
     if view == SIDE:
         upper = "M-19,-12 Q-26,4 -48,10 Q-76,15 -76,33 H26 Q30,12 20,-14 Q0,-4 -19,-12Z"
@@ -78,6 +79,8 @@ def shoe(build, view, color):
     else:
         upper = "M-19,-12 Q-24,2 -38,10 Q-54,18 -53,33 H24 Q28,12 19,-12 Q0,-2 -19,-12Z"
         details = [crease("M-22,3 l16,3 M-28,10 l17,3 M-44,16 Q-24,14 -14,27", 3, 0.5)]
+    if not laced:
+        details = [line("M-62,20 Q-46,15 -34,13" if view == SIDE else "M-42,21 Q-34,16 -24,15", tint(color, 0.5), 4)]
     sole = [rect(-90, 25, 130, 10, shade(color, 0.3)), crease("M-90,25 H40", 2.5, 0.7)]
     return upright(
         (-86, -24, 126, 68),
@@ -115,6 +118,9 @@ def body(build):
     declare(build.name + "Head", [upright(HEAD_BOX, head(build, view)) for view in VIEWS])
     declare(build.name + "Scalp", [upright(HEAD_BOX, scalp(build, view)) for view in VIEWS])
     declare(build.name + "Shoe", [shoe(build, FRONT, SHOE), shoe(build, SIDE, SHOE), shoe(build, SIDE, far(SHOE))])
+    polished = DRESS_SHOES[build.name]
+    pairs = ((FRONT, polished), (SIDE, polished), (SIDE, far(polished)))
+    declare(build.name + "DressShoe", [shoe(build, view, color, laced=False) for view, color in pairs])
     declare(build.name + "Eyelids", [eyelids(view) for view in VIEWS])
     sprite(build.name + "Shadow", (320, 64), ellipse(160, 32, 158, 30, radial((0.55, PANEL, 0.45), (1, PANEL, 0))))
 
