@@ -50,10 +50,12 @@ void Extra::Dress(Character& figure, PendingLoads& loads) const {
     if (bIsPlayer) {
         figure.InitializeMyCustomizations();
         figure.InitializeMyClothes();
+    } else {
+        const std::string face = Face.empty() ? StrangersFace(figure.Gender) : random.Pick(Face).Key;
+        figure.UpdateCustomization(face, Color(), loads.Expect());
     }
     if (!Hat.Key.empty()) PutOnHat(figure, Hat, HatColor);
     if (!Uniform.empty()) figure.Plain->WearUniform(Uniform);
-    if (!Face.empty()) figure.UpdateCustomization(random.Pick(Face), Color(), loads.Expect());
     if (!Hair.empty())
         figure.UpdateCustomization(random.Pick(Hair), HairColor.value_or(RandomMutedColor()), loads.Expect());
     if (!Top.empty()) figure.UpdateClothes(random.Pick(Top), TopColor.value_or(RandomMutedColor()), loads.Expect());
@@ -68,6 +70,12 @@ void Extra::Describe(Fields& fields) {
     FIELDS(Face, Hair, HairColor, Top, TopColor, Bottom, BottomColor, Armor, Gun);
 }
 REGISTER_COMPONENT(Extra);
+
+std::string StrangersFace(EGender gender) {
+    std::vector<std::string> faces = CharacterCustomization::AllOf(gender, ECustomizationType::EyesLips);
+    std::erase(faces, Account().Customizations.EyesLips);
+    return Random::Looks().Pick(faces);
+}
 
 Color RandomMutedColor() {
     constexpr float DARKEST = 100;

@@ -7,6 +7,7 @@
 #include "engine/render/Sprite.h"
 #include "engine/templates/TemplateLibrary.h"
 #include "game/avatar/AnimationState.h"
+#include "game/avatar/Socket.h"
 #include "game/map/Place.h"
 #include "strings/Characters.h"
 
@@ -56,6 +57,8 @@ private:
     AssetKey<Template> Armor, Gun;
 };
 
+// The id of any face but the player's.
+std::string StrangersFace(EGender gender);
 // The colours of the hair and the clothes of a crowd.
 Color RandomMutedColor();
 

@@ -57,6 +57,7 @@ Routine PedestrianPath::Replace(int kind) {
 Routine PedestrianPath::Prepare() {
     if (Pedestrian->Gender != EGender::Female) co_return;
     PendingLoads loads;
+    Pedestrian->UpdateCustomization(StrangersFace(EGender::Female), Color(), loads.Expect());
     Pedestrian->UpdateCustomization(Random::Looks().Pick(HAIRS), RandomMutedColor(), loads.Expect());
     Pedestrian->UpdateClothes(Random::Looks().Pick(TOP_CLOTHES), RandomMutedColor(), loads.Expect());
     Pedestrian->UpdateClothes(Random::Looks().Pick(BOTTOM_CLOTHES), RandomMutedColor(), loads.Expect());
