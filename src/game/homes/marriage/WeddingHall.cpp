@@ -3,8 +3,12 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
+#include "game/avatar/Character.h"
+#include "game/avatar/Extra.h"
+#include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/Prize.h"
+#include "game/map/PedestrianPath.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
@@ -23,6 +27,7 @@ bool HasProposals() {
 
 void AnnounceWedding(const Action& afterOK) {
     const Ref hall(dynamic_cast<WeddingHall*>(GameManager::Instance->CurrentPlace.Get()));
+    if (hall) hall->GatherCouple();
     const auto celebrate = [hall, afterOK] {
         Invoke(afterOK);
         if (hall) hall->Celebrate();
@@ -47,6 +52,19 @@ void WeddingHall::RefreshMaritalStatus() {
     Marriage->SetActive(!bIsMarried);
     Divorce->SetActive(bIsMarried);
     if (!bIsMarried) Celebration->SetActive(false);
+}
+
+// They take the place of the player's own figure and of anyone who was there to marry, and nobody walks by.
+void WeddingHall::GatherCouple() {
+    for (const Extra* other : Owner().FindAllInChildren<Extra>()) {
+        if (other->Figure) other->Figure->ChangeVisibility(false);
+    }
+    if (const auto* lane = Owner().FindInChildren<PedestrianPath>()) lane->Owner().SetActive(false);
+    if (GameManager::Instance->CurrentCharacter) GameManager::Instance->CurrentCharacter->ChangeVisibility(false);
+    SpawnHelper::Spawn(Account().ForGender("MarriedMan", "MarriedWoman"), &Owner(), [](Object* couple) {
+        if (!couple) return;
+        for (Extra* each : couple->FindAllInChildren<Extra>()) each->Initialize({});
+    });
 }
 
 void WeddingHall::Celebrate() {

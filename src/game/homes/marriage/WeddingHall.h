@@ -11,6 +11,8 @@ public:
     void RefreshHints() override;
     void RefreshMaritalStatus();
     void OnTravelTransitionCompleted() override;
+    // The player and their partner, dressed for it, before the door.
+    void GatherCouple();
     // Reveals the hall anew to a player who has just been married.
     void Celebrate();
 
