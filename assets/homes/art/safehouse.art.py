@@ -69,7 +69,7 @@ place(
     street_lamp(1740, 830, 560, flip=True),
     traffic_cone(236, 812),
     traffic_cone(188, 828),
-    shadow(970, 746, 60),
+    [shadow(x, 750, 50) for x in (1090, 1310)],
     vignette(),
 )
 
