@@ -213,7 +213,7 @@ with sheet():
         "casino-props",
         None,
         [
-            frame((-240, -200, 480, 230), valet_table(), pivot=(0, 0)),
+            frame((-240, -240, 480, 270), valet_table(), pivot=(0, 0)),
             frame((-332, -190, 664, 232), roulette_table(), pivot=(0, 0)),
             frame((-352, -352, 704, 704), prize_wheel()),
             frame((-68, -30, 98, 60), wheel_pointer(), pivot=(0, 0)),
