@@ -141,6 +141,25 @@ TEST_F(FigureTest, AnExtraReportsOnceDressedAndOnlyComesWithItsCompany) {
     EXPECT_TRUE(Shows(guest, "RightHand", "GlassofWine"));
 }
 
+TEST_F(FigureTest, WhoeverStandsFurtherBelowTheHorizonIsLarger) {
+    TemplateLibrary::Get().Define(R"(<Template key="TestFloor" horizon="10">
+        <Extra position="0 -2"/>
+        <Extra position="3 -8" scale="-1 1"/>
+    </Template>)",
+                                  "test.xml");
+    const std::vector<Extra*> extras = Session.Spawn("TestFloor").FindAllInChildren<Extra>();
+    PendingLoads loads;
+    for (Extra* extra : extras) extra->Initialize(loads.Expect());
+    Session.Until("the extras", [&] { return loads.IsDone(); });
+
+    const auto scale = [](const Extra* extra) { return extra->Figure->Owner().LocalScale().y; };
+    EXPECT_NEAR(scale(extras[1]) / scale(extras[0]), 18 / 12.f, 0.001f);
+    for (const Extra* extra : extras) {
+        const float soles = extra->Figure->Owner().Position().y - extra->Figure->FeetDepth * scale(extra);
+        EXPECT_NEAR(soles, extra->Owner().Position().y, 0.001f);
+    }
+}
+
 TEST_F(FigureTest, ALaneSendsOneWalkerAgainAndAgainFacingTheWayItGoes) {
     TemplateLibrary::Get().Define(
         R"(<Template key="TestLane" component="PedestrianPath" kinds="FemaleCharacter-Side" left="-2 0" right="2 0"/>)",

@@ -51,7 +51,15 @@ void WeddingHall::RefreshMaritalStatus() {
     const bool bIsMarried = Account().Marriage.PartnerName.has_value();
     Marriage->SetActive(!bIsMarried);
     Divorce->SetActive(bIsMarried);
-    if (!bIsMarried) Celebration->SetActive(false);
+    if (!bIsMarried) EndCelebration();
+}
+
+// After a divorce on the day of the wedding.
+void WeddingHall::EndCelebration() {
+    Celebration->SetActive(false);
+    if (!Couple) return;
+    Couple->Destroy();
+    if (GameManager::Instance->CurrentCharacter) GameManager::Instance->CurrentCharacter->ChangeVisibility(true);
 }
 
 // They take the place of the player's own figure and of anyone who was there to marry, and nobody walks by.
@@ -61,10 +69,11 @@ void WeddingHall::GatherCouple() {
     }
     if (const auto* lane = Owner().FindInChildren<PedestrianPath>()) lane->Owner().SetActive(false);
     if (GameManager::Instance->CurrentCharacter) GameManager::Instance->CurrentCharacter->ChangeVisibility(false);
-    SpawnHelper::Spawn(Account().ForGender("MarriedMan", "MarriedWoman"), &Owner(), [](Object* couple) {
-        if (!couple) return;
-        for (Extra* each : couple->FindAllInChildren<Extra>()) each->Initialize({});
-    });
+    SpawnHelper::Spawn(Account().ForGender("MarriedMan", "MarriedWoman"), &Owner(), Bound(this, [this](Object* couple) {
+                           Couple = couple;
+                           if (!couple) return;
+                           for (Extra* each : couple->FindAllInChildren<Extra>()) each->Initialize({});
+                       }));
 }
 
 void WeddingHall::Celebrate() {

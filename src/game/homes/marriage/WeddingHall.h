@@ -19,7 +19,9 @@ public:
     void Describe(Fields& fields) override;
 
 private:
-    Ref<Object> ProposalsHint, Marriage, Divorce, Celebration;
+    void EndCelebration();
+
+    Ref<Object> ProposalsHint, Marriage, Divorce, Celebration, Couple;
 };
 
 // Tells the player whom they have just married. The hall celebrates after the OK.
