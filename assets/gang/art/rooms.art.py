@@ -113,7 +113,7 @@ def boss_desk(color, top, width=320, crest=False):
 
 def couch(color):
     """Long enough for somebody to put their feet up."""
-    return at(622, FLOOR + 44, sofa(0, 0, 330, color), scale=1.16)
+    return standing(622, FLOOR + 44, sofa(0, 0, 330, color), size=1.4)
 
 
 def playing_cards(x, y):

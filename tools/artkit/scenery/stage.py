@@ -5,6 +5,8 @@ from .. import *
 
 WIDTH, HEIGHT = 1778, 1000
 FULL_HD = 1080 / HEIGHT
+HORIZON = 165  # The streets' own, by which the game also sizes figures and vehicles.
+FULL_SIZE_DEPTH = 750
 
 
 def place(key, *shapes, width=WIDTH, resolution=FULL_HD):
@@ -23,6 +25,11 @@ def layer(key, box, *shapes, resolution=FULL_HD):
     """Declares a part of a place that goes in front of figures. Drawn in the backdrop's coordinates and put at the
     backdrop's position, it lines up."""
     sprite(key, box, shapes, pivot=(WIDTH / 2, HEIGHT / 2), resolution=resolution)
+
+
+def standing(x, y, *shapes, size=1):
+    """Puts what is drawn round the origin on the ground at (x, y), as large as it looks beside whoever stands there."""
+    return at(x, y, shapes, scale=size * (y - HORIZON) / FULL_SIZE_DEPTH)
 
 
 def dice(*seed):
