@@ -1,5 +1,7 @@
 #include "engine/assets/Assets.h"
 
+#include <algorithm>
+#include <chrono>
 #include <future>
 
 #include "engine/core/WorkerPool.h"

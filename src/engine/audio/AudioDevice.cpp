@@ -1,5 +1,7 @@
 #include "engine/audio/AudioDevice.h"
 
+#include <utility>
+
 #define AL_ALEXT_PROTOTYPES
 #include <AL/al.h>
 #include <AL/alc.h>

@@ -1,5 +1,7 @@
 #include "engine/physics/Box2D.h"
 
+#include <array>
+
 #include <box2d/b2_distance.h>
 
 namespace engine {

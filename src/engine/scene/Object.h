@@ -3,6 +3,7 @@
 #include <memory>
 #include <ranges>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/core/Affine.h"

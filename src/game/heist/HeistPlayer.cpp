@@ -1,3 +1,5 @@
+#include <limits>
+
 // The remote calls of a heist: who may make each, what it must carry, and where in the crew room it goes.
 
 #include "engine/templates/Fields.h"

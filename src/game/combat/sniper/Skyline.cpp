@@ -1,6 +1,7 @@
 #include "game/combat/sniper/Skyline.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/templates/Fields.h"
 

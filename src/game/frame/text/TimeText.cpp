@@ -1,5 +1,7 @@
 #include "game/frame/text/TimeText.h"
 
+#include <fmt/ranges.h>
+
 #include "engine/os/OperatingSystem.h"
 #include "game/frame/Utility.h"
 #include "game/frame/text/Localization.h"
