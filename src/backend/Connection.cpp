@@ -86,7 +86,20 @@ private:
 
     void Handshake() {
         Secure.emplace(MakeTlsStream(Socket, Server, TrustedCertificate));
-        Await([&](auto done) { Secure->async_handshake(asio::ssl::stream_base::client, done); });
+        try {
+            Await([&](auto done) { Secure->async_handshake(asio::ssl::stream_base::client, done); });
+        } catch (const std::runtime_error&) {
+            if (SSL_get_verify_result(Secure->native_handle()) != X509_V_OK) ExplainDistrust();
+            throw;
+        }
+    }
+
+    // To the game this is one more server that cannot be reached, but only whoever started it can mend it.
+    void ExplainDistrust() const {
+        fmt::print(stderr,
+                   "The certificate of https://{} is not trusted. Give --server the whole address that the host has "
+                   "sent you, with the # and what follows it.\n",
+                   Server.Authority);
     }
 
     template <class Stream>

@@ -114,10 +114,15 @@ TEST(HttpTransport, TlsNeedsATrustedCertificateOfTheRightName) {
     const std::string port = running.Url().substr(running.Url().rfind(':'));
     const HttpOptions trusting{.TrustedCertificate = listen.Certificate};
 
+    testing::internal::CaptureStderr();
     EXPECT_EQ(TryLogin("https://127.0.0.1" + port, trusting), std::nullopt);
-    EXPECT_EQ(TryLogin("https://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
-    EXPECT_EQ(TryLogin("https://localhost" + port, trusting), EErrorCode::ServiceUnavailable);
     EXPECT_EQ(TryLogin("http://127.0.0.1" + port, {}), EErrorCode::ServiceUnavailable);
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
+    for (const auto& [host, options] : {std::pair{"127.0.0.1", HttpOptions{}}, std::pair{"localhost", trusting}}) {
+        testing::internal::CaptureStderr();
+        EXPECT_EQ(TryLogin("https://" + (host + port), options), EErrorCode::ServiceUnavailable);
+        EXPECT_NE(testing::internal::GetCapturedStderr().find("is not trusted"), std::string::npos) << host;
+    }
 }
 
 TEST(HttpTransport, ABrowserThatTriesPlainHttpIsSentToTls) {
