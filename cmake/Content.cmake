@@ -12,3 +12,10 @@ add_custom_target(cook
     WORKING_DIRECTORY ${PROJECT_SOURCE_DIR}/tools
     COMMENT "Cooking assets"
     USES_TERMINAL)
+
+set(ICON ${PROJECT_SOURCE_DIR}/packaging/icon.py)
+add_custom_command(OUTPUT ${SHARE_FOLDER}/icon.png
+    COMMAND Python3::Interpreter -B ${ICON} 256 ${SHARE_FOLDER}/icon.png
+    DEPENDS ${ICON})
+add_custom_target(icon DEPENDS ${SHARE_FOLDER}/icon.png)
+add_dependencies(cook icon)

@@ -24,7 +24,7 @@ constexpr std::string_view APPLICATION = "brackenfold";
 struct Settings {
     std::string ServerUrl;
     std::filesystem::path DataFolder = engine::UserDataFolder(APPLICATION);
-    engine::WindowOptions Window{.Title = "Brackenfold"};
+    engine::WindowOptions Window{.Title = "Brackenfold", .Icon = engine::ShareFolder() / "icon.png"};
 };
 
 void DescribeOptions(CLI::App& app, Settings& settings) {

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "engine/core/Parse.h"
+#include "engine/render/Bitmap.h"
 
 namespace engine {
 namespace {
@@ -17,6 +18,15 @@ constexpr int ADAPTIVE_SYNC = -1;
 
 [[noreturn]] void Fail(const std::string& what) {
     throw std::runtime_error(what + ": " + SDL_GetError());
+}
+
+void SetIcon(SDL_Window* window, const std::filesystem::path& file) {
+    Bitmap picture = Bitmap::Load(file);
+    const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> icon(
+        SDL_CreateRGBSurfaceWithFormatFrom(picture.Pixels.data(), picture.Width, picture.Height, 32,
+                                           picture.Width * static_cast<int>(sizeof(Pixel)), SDL_PIXELFORMAT_RGBA32),
+        SDL_FreeSurface);
+    if (icon) SDL_SetWindowIcon(window, icon.get());
 }
 
 SDL_Window* Open(const WindowOptions& options) {
@@ -34,6 +44,7 @@ SDL_Window* Open(const WindowOptions& options) {
                                           options.Size.x, options.Size.y, flags);
     if (!window) Fail("cannot open a window");
     SDL_SetWindowMinimumSize(window, MIN_WIDTH, MIN_HEIGHT);
+    if (!options.Icon.empty()) SetIcon(window, options.Icon);
     return window;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <memory>
 #include <optional>
 #include <string>
@@ -14,6 +15,7 @@ namespace engine {
 // How a window opens.
 struct WindowOptions {
     std::string Title;
+    std::filesystem::path Icon;
     Vec2 Size{1280, 720};
     bool bIsFullscreen = false;
     // It is never seen, and needs no display.
