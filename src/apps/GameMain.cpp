@@ -10,6 +10,7 @@
 #include "engine/Engine.h"
 #include "engine/os/Folders.h"
 #include "engine/os/Heap.h"
+#include "engine/os/desktop/StandIn.h"
 #include "engine/scene/Spawner.h"
 #include "engine/window/Window.h"
 #include "game/launch/Boot.h"
@@ -25,6 +26,8 @@ struct Settings {
     std::string ServerUrl;
     std::filesystem::path DataFolder = engine::UserDataFolder(APPLICATION);
     engine::WindowOptions Window{.Title = "Brackenfold", .Icon = engine::ShareFolder() / "icon.png"};
+    // Whose reminders to show, without a game.
+    std::filesystem::path Reminded;
 };
 
 void DescribeOptions(CLI::App& app, Settings& settings) {
@@ -40,6 +43,7 @@ void DescribeOptions(CLI::App& app, Settings& settings) {
            },
            "The size of the window")
         ->type_name("WxH");
+    app.add_option(engine::StandIn::OPTION, settings.Reminded)->group("");
     app.add_flag("--fullscreen", settings.Window.bIsFullscreen, "Fill the screen (F11 switches)");
 }
 
@@ -71,7 +75,11 @@ int main(int argc, char** argv) {
         CLI::App app("Brackenfold, a crime game in an open city.");
         DescribeOptions(app, settings);
         CLI11_PARSE(app, argc, argv);
-        Play(settings);
+        if (settings.Reminded.empty()) {
+            Play(settings);
+        } else {
+            engine::StandIn(APPLICATION, settings.Reminded).Work();
+        }
     } catch (const std::exception& error) {
         fmt::print(stderr, "{}: {}\n", APPLICATION, error.what());
         return EXIT_FAILURE;

@@ -6,11 +6,13 @@ import signal
 import sqlite3
 import subprocess
 import tempfile
+import time
 import unittest
 import urllib.request
 from pathlib import Path
 
 from desktop import PATIENCE, SIZE, Desktop, Rehearsal
+from session import Session
 
 BUILD = Path(os.environ["BUILD"])
 NAME = "Marlowe"
@@ -62,6 +64,25 @@ class InstalledTest(unittest.TestCase):
         with direct.open(url + "/health", timeout=PATIENCE) as answer:
             self.assertEqual(answer.status, 200)
         self.stop(server)
+
+    def test_a_reminder_reaches_a_player_who_has_closed_the_game(self):
+        session = self.enterContext(Session(self.folder))
+        desktop = self.enterContext(Desktop(self.folder, evidence=BUILD / "shots/reminder.png"))
+        schedule = self.folder / "data/notifications"
+        schedule.parent.mkdir()
+
+        def plan(seconds):
+            due = round((time.time() + seconds) * 1000)
+            schedule.write_text(f"11\tBF_High\tJail\tYou are <free>\t{due}\t\tf\thigh\t\nend")
+
+        plan(seconds=3600)
+        game = self.start("brackenfold", "--size", SIZE, env=desktop.environment | session.environment)
+        session.await_that(session.starts_at_login)
+        plan(seconds=3)
+        self.stop(game)
+        session.await_that(lambda: session.shown)
+        self.assertEqual(session.shown, [("Jail", "You are &lt;free&gt;")])
+        session.await_that(lambda: not session.starts_at_login())
 
     def test_a_new_player_gets_home_and_is_there_again_after_a_restart(self):
         visits = rehearse(self.folder)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <memory>
 #include <optional>
 #include <string>
@@ -19,13 +20,15 @@ public:
     virtual void RemoveSecret(const std::string& /*name*/) {}
 
     virtual void Notify(const std::string& /*title*/, const std::string& /*text*/, EImportance) {}
+    // Called whenever something is scheduled: sees that it is also shown once the program has ended.
+    virtual void KeepReminding() {}
     virtual void Browse(const std::string& /*address*/) {}
 
-    // From any thread: stops waiting for the user, who may never answer the keyring's prompt.
+    // From any thread: stops waiting for a service, or for a user who may never answer the keyring's prompt.
     virtual void GiveUp() {}
 };
 
-// The real keyring, notification service and browser. Each profile has secrets of its own.
-std::unique_ptr<Desktop> MakeNativeDesktop(std::string application, std::string profile);
+// The real keyring, notification service and browser. Each data folder has secrets and reminders of its own.
+std::unique_ptr<Desktop> MakeNativeDesktop(std::string application, const std::filesystem::path& dataFolder);
 
 }  // namespace engine

@@ -5,8 +5,8 @@
 namespace engine {
 
 Host Host::Native(std::string_view application, const std::filesystem::path& dataFolder) {
-    const std::string profile = std::filesystem::absolute(dataFolder).lexically_normal();
-    return {dataFolder, Locale::FromSystem(), MakeNativeDesktop(std::string(application), profile)};
+    const std::filesystem::path folder = std::filesystem::absolute(dataFolder).lexically_normal();
+    return {folder, Locale::FromSystem(), MakeNativeDesktop(std::string(application), folder)};
 }
 
 }  // namespace engine

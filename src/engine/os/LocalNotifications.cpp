@@ -9,7 +9,9 @@
 namespace engine {
 namespace {
 
-enum EField { ID, CHANNEL, TITLE, TEXT, FIRE_TIME, GROUP, SORT_KEY, FIELD_COUNT };
+enum EField { ID, CHANNEL, TITLE, TEXT, FIRE_TIME, GROUP, SORT_KEY, IMPORTANCE, FIELD_COUNT };
+
+constexpr const char* HIGH = "high";
 
 // The first of each group takes in the texts of the others.
 std::vector<LocalNotification> MergeGroups(const std::vector<LocalNotification>& notifications) {
@@ -30,6 +32,7 @@ std::vector<LocalNotification> MergeGroups(const std::vector<LocalNotification>&
 LocalNotifications::LocalNotifications(RecordFile file, Desktop& desktop, WorkQueue& queue)
     : File(std::move(file)), Session(desktop), Queue(queue) {
     if (!File.Load(std::bind_front(&LocalNotifications::Read, this))) Pending.clear();
+    KeepReminding();
 }
 
 void LocalNotifications::RegisterChannel(const NotificationChannel& channel) {
@@ -57,16 +60,14 @@ void LocalNotifications::Step(DateTime now) {
     }
     for (const LocalNotification& notification : due) Cancel(notification.ID);
 
-    // Whatever is already due at the first step came due while the program was closed.
     if (std::exchange(bIsRunning, true)) Show(std::move(due));
 }
 
 void LocalNotifications::Show(std::vector<LocalNotification> due) {
     std::ranges::stable_sort(due, {}, &LocalNotification::SortKey);
     for (const LocalNotification& notification : MergeGroups(due)) {
-        const auto channel = Channels.find(notification.ChannelID);
-        const EImportance importance = channel == Channels.end() ? EImportance::Low : channel->second.Importance;
-        Queue.Post(std::bind_front(&Desktop::Notify, &Session, notification.Title, notification.Text, importance));
+        Queue.Post(std::bind_front(&Desktop::Notify, &Session, notification.Title, notification.Text,
+                                   Channels[notification.ChannelID].Importance));
     }
 }
 
@@ -75,17 +76,24 @@ void LocalNotifications::SaveChanges() {
     std::vector<RecordFile::Record> records;
     for (const auto& [id, pending] : Pending) {
         records.push_back({std::to_string(id), pending.ChannelID, pending.Title, pending.Text,
-                           std::to_string(pending.FireTime.time_since_epoch().count()), pending.Group,
-                           pending.SortKey});
+                           std::to_string(pending.FireTime.time_since_epoch().count()), pending.Group, pending.SortKey,
+                           Channels[pending.ChannelID].Importance == EImportance::High ? HIGH : ""});
     }
     File.Save(records);
+    KeepReminding();
+}
+
+void LocalNotifications::KeepReminding() {
+    if (!Pending.empty()) Queue.Post(std::bind_front(&Desktop::KeepReminding, &Session));
 }
 
 bool LocalNotifications::Read(const RecordFile::Record& record) {
-    if (record.size() != FIELD_COUNT) return false;
+    // Earlier versions did not keep the importance.
+    if (record.size() != FIELD_COUNT && record.size() != IMPORTANCE) return false;
     const auto id = TryParse<int>(record[ID]);
     const auto fireTime = TryParse<TimeSpan::rep>(record[FIRE_TIME]);
     if (!id || !fireTime) return false;
+    if (record.back() == HIGH) Channels[record[CHANNEL]].Importance = EImportance::High;
     Pending[*id] = {.ID = *id,
                     .ChannelID = record[CHANNEL],
                     .Title = record[TITLE],

@@ -31,8 +31,8 @@ struct LocalNotification {
     std::string SortKey;  // Orders those that are due together.
 };
 
-// Shows notifications when their time comes. The schedule outlives the run, but nothing is shown while the program is
-// closed, and what came due meanwhile is dropped.
+// Shows notifications when their time comes. The schedule outlives the run, and while the program is closed the session
+// sees to it, if it can. So whatever is already due at the first step is dropped.
 class LocalNotifications : public Service<LocalNotifications> {
 public:
     LocalNotifications(RecordFile file, Desktop& desktop, WorkQueue& queue);
@@ -50,6 +50,7 @@ public:
     void SaveChanges();
 
 private:
+    void KeepReminding();
     void Show(std::vector<LocalNotification> due);
     bool Read(const RecordFile::Record& record);
 

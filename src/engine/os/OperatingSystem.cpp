@@ -7,8 +7,8 @@
 namespace engine {
 namespace {
 
-// How long quitting waits for a password to reach the keyring.
-constexpr std::chrono::seconds KEYRING_PATIENCE{2};
+// How long quitting waits for the keyring and the session's other services.
+constexpr std::chrono::seconds PATIENCE{2};
 
 std::filesystem::path FileIn(const std::filesystem::path& folder, std::string_view name) {
     return folder.empty() ? folder : folder / name;
@@ -29,7 +29,7 @@ OperatingSystem::OperatingSystem(Host host)
 
 OperatingSystem::~OperatingSystem() {
     SaveChanges();
-    if (!KeyringQueue.WaitUntilIdle(KEYRING_PATIENCE)) Machine.Session->GiveUp();
+    if (!KeyringQueue.WaitUntilIdle(PATIENCE) || !SessionQueue.WaitUntilIdle(PATIENCE)) Machine.Session->GiveUp();
 }
 
 bool OperatingSystem::OpenLink(std::string_view address) {

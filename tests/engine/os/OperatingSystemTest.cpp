@@ -40,12 +40,14 @@ struct FakeDesktop : Desktop {
     std::vector<std::string> Opened;
 };
 
-// A keyring whose prompt nobody answers.
-struct LockedKeyring : Desktop {
-    void StoreSecret(const std::string&, const std::string&) override { Dismissed.get_future().wait(); }
-    void GiveUp() override { Dismissed.set_value(); }
+// A keyring whose prompt nobody answers, and a notification service that hangs.
+struct StuckDesktop : Desktop {
+    void StoreSecret(const std::string&, const std::string&) override { GivenUp.wait(); }
+    void Notify(const std::string&, const std::string&, EImportance) override { GivenUp.wait(); }
+    void GiveUp() override { Patience.set_value(); }
 
-    std::promise<void> Dismissed;
+    std::promise<void> Patience;
+    const std::shared_future<void> GivenUp = Patience.get_future();
 };
 
 class OperatingSystemTest : public testing::Test {
@@ -133,12 +135,20 @@ TEST_F(OperatingSystemTest, APasswordIsRememberedOnlyByAKeyring) {
     EXPECT_EQ(LoadPassword(), std::nullopt);
 }
 
-TEST_F(OperatingSystemTest, ALockedKeyringHoldsUpNeitherSavingNorQuitting) {
-    System.emplace(Host{.DataFolder = Folder, .Session = std::make_shared<LockedKeyring>()});
-    Credentials::Get().Store("Password", "swordfish");
-    Preferences::Get().SetInt("a", 1);
-    StepUntil([&] { return fs::exists(Folder / "preferences"); });
-    System.reset();
+TEST_F(OperatingSystemTest, AStuckServiceHoldsUpNeitherSavingNorQuitting) {
+    const std::function<void()> requests[] = {[] { Credentials::Get().Store("Password", "swordfish"); },
+                                              [this] {
+                                                  System->Step(NOON - 1min);
+                                                  LocalNotifications::Get().Schedule({1, "low", "Jail", "free", NOON});
+                                              }};
+    for (const auto& request : requests) {
+        System.emplace(Host{.DataFolder = Folder, .Session = std::make_shared<StuckDesktop>()});
+        request();
+        Preferences::Get().SetInt("a", 1);
+        StepUntil([&] { return fs::exists(Folder / "preferences"); });
+        System.reset();
+        fs::remove_all(Folder);
+    }
 }
 
 TEST_F(OperatingSystemTest, NotificationsFireOnceInOrderAndReplaceByID) {
