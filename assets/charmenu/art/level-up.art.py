@@ -109,15 +109,4 @@ with sheet():
     )
 
 # Under the new rank's name.
-red = linear("#e0303c", "#a0142c")
-sprite(
-    "LevelRibbon",
-    (-520, -80, 1040, 160),
-    mirrored(
-        0,
-        path("M-380 -34H-510L-470 18L-510 70H-380Z", shade(ACTION, 0.2), ink=5),
-        poly([(-420, 52), (-380, 70), (-380, 52)], INK),
-    ),
-    path("M-420 -60H420V52H-420Z", red, ink=5),
-    line("M-404 -47H404M-404 39H404", GOLD, 4),
-)
+sprite("LevelRibbon", (-520, -80, 1040, 160), ribbon(0, -8, 820, 116, "#c8203a"))

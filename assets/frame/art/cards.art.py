@@ -2,7 +2,7 @@
 import math
 
 from artkit import *
-from artkit.scenery import dice
+from artkit.scenery import dice, ribbon
 
 W, H = 280, 400
 X, Y = W / 2, H / 2
@@ -121,19 +121,6 @@ for key, drawing in {
     sprite(key, (W, H), drawing, resolution=1.5)
 
 
-def ribbon(color, trim):
-    """Carries the verdict, with its ends folded back."""
-    end = path("M250 78H60L112 150L60 222H250Z", linear(shade(color, 0.35), shade(color, 0.5)), ink=5)
-    fold = poly([(196, 206), (250, 206), (250, 228)], INK)
-    band = "M196 56Q960 30 1724 56V206Q960 180 196 206Z"
-    return [
-        at(0, 14, path(band, INK, opacity=0.5)),
-        mirrored(960, end, fold),
-        path(band, linear(tint(color, 0.08), shade(color, 0.3)), ink=5),
-        line("M212 72Q960 46 1708 72M212 190Q960 164 1708 190", trim, 4),
-    ]
-
-
 def card_table(felt, glare):
     """Where the cards lie, each in a place of its own."""
     places = [
@@ -176,7 +163,7 @@ def winnings():
             for dx, y in ((150, 930), (50, 950), (190, 1000), (330, 1010), (70, 1040), (400, 1070), (230, 1075))
         )
     ]
-    return [room("#5a3490"), beams, card_table("#1f8a58", LAMP), heaps, ribbon("#1f9a4c", REWARD)]
+    return [room("#5a3490"), beams, card_table("#1f8a58", LAMP), heaps, ribbon(960, 124, 1528, 150, "#1f9a4c")]
 
 
 def lockup():
@@ -195,7 +182,13 @@ def lockup():
         )
         for x, y, turn in ((100, 950, 20), (1820, 950, -17))
     ]
-    return [room("#352c58"), lights, card_table("#3c4668", "#8fa4e8"), tape, ribbon("#c41c2c", "#ffb0a0")]
+    return [
+        room("#352c58"),
+        lights,
+        card_table("#3c4668", "#8fa4e8"),
+        tape,
+        ribbon(960, 124, 1528, 150, "#c41c2c", "#ffb0a0"),
+    ]
 
 
 # What lies behind the cards.

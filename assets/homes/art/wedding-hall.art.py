@@ -250,18 +250,11 @@ sprite(
 
 def banner():
     """Hangs before the gable for a pair that has just come out."""
-    rose, gold = "#d83a78", "#f0c040"
-    tails = path("M-236 -22H-330L-300 14L-330 50H-236Z", shade(rose, 0.3), ink=4)
     bunting = [
-        poly([(x - 24, 44 - abs(x) / 26), (x + 24, 44 - abs(x) / 26), (x, 86 - abs(x) / 26)], color, ink=3)
-        for x, color in zip(range(-225, 226, 50), 10 * (CREAM, gold, PINK))
+        poly([(x - 24, 40), (x + 24, 40), (x, 86)], color, ink=3)
+        for x, color in zip(range(-225, 226, 50), 4 * (CREAM, "#f0c040", PINK))
     ]
-    return [
-        mirrored(0, tails),
-        bunting,
-        path("M-280 -42Q0 -62 280 -42V46Q0 26 -280 46Z", linear(tint(rose, 0.12), shade(rose, 0.25)), ink=4),
-        line("M-268 -31Q0 -50 268 -31M-268 34Q0 15 268 34", gold, 4),
-    ]
+    return [bunting, ribbon(0, 0, 560, 88, "#d83a78")]
 
 
-sprite("WeddingBanner", (-340, -70, 680, 170), banner(), pivot=(0, 0), resolution=1.5)
+sprite("WeddingBanner", (-380, -70, 760, 170), banner(), pivot=(0, 0), resolution=1.5)

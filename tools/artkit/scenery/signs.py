@@ -174,3 +174,24 @@ def security_camera(x, y, flip=False):
         ),
         flip=flip,
     )
+
+
+def ribbon(x, y, width, height, color=ACTION, trim="#f0c040"):
+    """A banner centred on (x, y), with its ends folded back, for words that celebrate."""
+    half, foot, rise = width / 2, height / 2, width / 60
+    drop, reach = height * 0.15, half + height * 0.9
+    edge = lambda inset, level: f"M{inset - half} {level}Q0 {level - rise} {half - inset} {level}"
+    end = path(
+        f"M{half - height / 3} {drop - foot}H{reach}L{reach - height / 3} {drop}L{reach} {drop + foot}H{half - height / 3}Z",
+        linear(shade(color, 0.3), shade(color, 0.45)),
+        ink=5,
+    )
+    fold = poly([(half - height / 3, foot), (half, foot), (half, foot + drop)], INK)
+    band = f"{edge(0, -foot)}V{foot}Q0 {foot - rise} {-half} {foot}Z"
+    return at(
+        x,
+        y,
+        mirrored(0, end, fold),
+        path(band, linear(tint(color, 0.1), shade(color, 0.3)), ink=5),
+        line(edge(14, 14 - foot) + edge(14, foot - 14), trim, 4),
+    )
