@@ -1,5 +1,7 @@
 #include "server/steps/Offers.h"
 
+#include <algorithm>
+
 #include "server/core/Range.h"
 #include "strings/JsonKeys.h"
 
@@ -62,8 +64,14 @@ Reply Deliver(Call& call, const OfferTuning& tuning, Message_Json message) {
 
 std::optional<Reply> MaybeOfferHitmanJob(Call& call) {
     const auto& tuning = call.Content.Get<OfferTuning>();
+    // The city's jobs of the day are the same for everybody. When they ask for a hitman, a newcomer can be one too.
+    const bool bIsOpenToAll =
+        call.Player.Tutorial1.bIsCompleted &&
+        std::ranges::count(call.Tuning.DailyJobsProperties.Jobs, EDailyJobType::HitmanJob, &DailyJob_Json::Type) > 0;
     std::vector<JobGrade> grades = tuning.HitmanJobs;
-    std::erase_if(grades, [&](const JobGrade& grade) { return grade.FromLevel > call.Level(); });
+    std::erase_if(grades, [&](const JobGrade& grade) {
+        return grade.FromLevel > call.Level() && !(bIsOpenToAll && grade.Difficulty == EDifficulty::Easy);
+    });
     if (grades.empty() || !MakeRoom(call, tuning) || !call.Luck.Chance(tuning.HitmanJobChance)) return std::nullopt;
 
     const JobGrade& grade = call.Luck.Pick(grades);

@@ -117,6 +117,24 @@ TEST_F(Runner, OffersNeedSomebodyToNameAndAPlaceInTheInbox) {
     EXPECT_EQ(Me().Inbox.Messages.size(), 5u);
 }
 
+TEST_F(Runner, ANewcomerIsOfferedAHitmanJobOnlyWhenTheDaysJobsAskForOne) {
+    Server.LoadDice(EDice::Low);
+    int offers = 0;
+    for (int day = 0; day < 20; ++day, Server.Skip(24h)) {
+        const auto jobs = Title().DailyJobsProperties.Jobs;
+        const bool bAsksForOne = std::ranges::count(jobs, EDailyJobType::HitmanJob, &DailyJob_Json::Type) > 0;
+        Edit([&](Call& call) {
+            EXPECT_FALSE(MaybeOfferHitmanJob(call)) << "in the tutorial";
+            call.Player.Tutorial1.bIsCompleted = true;
+            EXPECT_EQ(MaybeOfferHitmanJob(call).has_value(), bAsksForOne);
+            call.Player.Tutorial1 = {};
+            call.Player.Inbox = {};
+        });
+        offers += bAsksForOne;
+    }
+    EXPECT_TRUE(offers > 0 && offers < 20);
+}
+
 TEST_F(Runner, ItemsPairStackAndLeaveTheirSlots) {
     MakeVeteran();
     Edit([](Call& call) {
