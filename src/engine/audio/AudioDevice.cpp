@@ -8,6 +8,8 @@
 #include <AL/alext.h>
 #include <AL/efx-presets.h>
 
+#include <utility>
+
 #include "engine/audio/Channel.h"
 #include "engine/audio/SoundClip.h"
 

@@ -36,6 +36,11 @@ bool CoversAPixel(const Rect& area) {
     return hasCentre(area.Min.x, area.Max.x) && hasCentre(area.Min.y, area.Max.y);
 }
 
+bool CanJoin(DrawList::State state, const DrawList::State& batch) {
+    if (state.bSharesMipmap) state.Mipmap = batch.Mipmap;
+    return state == batch;
+}
+
 bool Overlaps(const DrawList::Batch& batch, const Rect& bounds) {
     if (!batch.Bounds.Overlaps(bounds)) return false;
     return batch.Quads.size() > MAX_QUADS_TESTED ||
@@ -171,7 +176,8 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
                       .Masking = CurrentBrush.Masking,
                       .bWritesMask = CurrentBrush.bWritesMask,
                       .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
-                      .Mipmap = MipmapFor(quad, sprite.Sheet.get())};
+                      .Mipmap = MipmapFor(quad, sprite.Sheet.get()),
+                      .bSharesMipmap = CurrentBrush.bSharesMipmap};
     const bool bIsUpright = ToPixels.AxisX.y == 0 && ToPixels.AxisY.x == 0;
     const bool bIsUnmasked = !state.bWritesMask && state.Masking == EMaskInteraction::None;
     if (!state.bBlends && bIsUpright && bIsUnmasked && bounds == state.Clip) DropHiddenBy(bounds);
@@ -185,7 +191,10 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
 DrawList::Batch& DrawList::BatchFor(const State& state, const Rect& bounds) {
     for (size_t passed = 0; passed < std::min(BatchCount, MAX_LOOK_BACK); ++passed) {
         Batch& batch = Pool[BatchCount - 1 - passed];
-        if (batch.Settings == state) return batch;
+        if (CanJoin(state, batch.Settings)) {
+            batch.Settings.Mipmap = std::min(batch.Settings.Mipmap, state.Mipmap);
+            return batch;
+        }
         if (Overlaps(batch, bounds)) break;
     }
 

@@ -34,6 +34,8 @@ public:
         bool bBlends = true;
         // Which copy of the picture to draw from: each is half as large as the one before, and 0 is the picture itself.
         uint8_t Mipmap = 0;
+        // The quads draw from one copy: the largest that any of them needs.
+        bool bSharesMipmap = false;
 
         bool operator==(const State&) const = default;
     };
@@ -52,6 +54,8 @@ public:
         bool bIsAdditive = false;
         // They are not seen, and become part of the mask.
         bool bWritesMask = false;
+        // They are of many sizes, and too small and short-lived for anybody to see how well each is shrunk.
+        bool bSharesMipmap = false;
     };
 
     explicit DrawList(Vec2 targetSize) { Reset(targetSize); }

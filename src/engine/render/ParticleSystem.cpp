@@ -97,6 +97,13 @@ void ParticleSystem::Draw(DrawList& list, const Affine& view) const {
     }
 }
 
+// Otherwise a cloud of smoke would take a call for every change of size.
+DrawList::Brush ParticleSystem::Brush() const {
+    DrawList::Brush brush = Drawn::Brush();
+    brush.bSharesMipmap = true;
+    return brush;
+}
+
 void ParticleSystem::Describe(Fields& fields) {
     Drawn::Describe(fields);
     fields.Add("Sprite", Picture);

@@ -27,6 +27,7 @@ public:
     bool bLoops = false;
 
     void Draw(DrawList& list, const Affine& view) const override;
+    DrawList::Brush Brush() const override;
     void Describe(Fields& fields) override;
 
 private:

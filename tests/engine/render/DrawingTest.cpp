@@ -38,6 +38,17 @@ TEST(Batching, AQuadJoinsAnEarlierBatchUnlessThatWouldPutItUnderSomething) {
     EXPECT_EQ(list.Batches().size(), 1u) << "what is wholly covered is not drawn";
 }
 
+TEST(Batching, ParticlesOfAllSizesShareTheLargestCopyThatOneOfThemNeeds) {
+    const Sprite dot = Filled(RED, 64);
+    for (const auto& [bSharesMipmap, batches] : {std::pair(false, 3u), {true, 1u}}) {
+        DrawList list({1000, 1000});
+        list.SetBrush({.bSharesMipmap = bSharesMipmap});
+        for (const float size : {16, 32, 8}) list.AddSprite(dot, Rect::Around({50, 50}, {size, size}));
+        ASSERT_EQ(list.Batches().size(), batches);
+        EXPECT_EQ(list.Batches().back().Settings.Mipmap, bSharesMipmap ? 0 : 2);
+    }
+}
+
 TEST(Pictures, ALargeOneIsReducedOnlyWhileTheScreenIsSmall) {
     Bitmap halves(1501, 900, RED);
     halves.Paste(Bitmap(751, 900, BLUE), {0, 0, 751, 900}, 750, 0);

@@ -1,5 +1,7 @@
 #include "rules/homes/Marriage.h"
 
+#include <fmt/format.h>
+
 #include "rules/Requests.h"
 #include "support/server/FunctionTest.h"
 

@@ -1,5 +1,7 @@
 #include "rules/trading/Trade.h"
 
+#include <fmt/format.h>
+
 #include "server/gang/GangTest.h"
 #include "server/steps/Penalties.h"
 
