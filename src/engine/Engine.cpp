@@ -26,7 +26,7 @@ struct Engine::Services {
           System(options.Machine),
           Screen(options.ScreenSize),
           Sound(options.bUsesSpeakers),
-          Content(options.AssetFolder, options.bLoadsOnThreads) {}
+          Content(options.AssetFolder, options.bLoadsInBackground) {}
 
     Time Clock;
     OperatingSystem System;

@@ -17,7 +17,7 @@ struct EngineOptions {
     uint64_t Seed = 0;
     // The system's when empty.
     WallClock Clock;
-    bool bLoadsOnThreads = false;
+    bool bLoadsInBackground = false;
     bool bUsesSpeakers = false;
     Host Machine;
 };

@@ -1,5 +1,6 @@
 #include "rules/Json.h"
 
+#include <fast_float/fast_float.h>
 #include <fmt/format.h>
 
 #include <algorithm>
@@ -18,6 +19,14 @@ constexpr std::string_view BLANKS = " \t\r\n";
 // Spans are added to the date, which a wild one would overflow.
 constexpr TimeSpan LONGEST_SPAN = std::chrono::years(100);
 
+// Not every standard library reads fractions.
+std::from_chars_result FromChars(const char* text, const char* end, std::integral auto& out) {
+    return std::from_chars(text, end, out);
+}
+fast_float::from_chars_result FromChars(const char* text, const char* end, std::floating_point auto& out) {
+    return fast_float::from_chars(text, end, out);
+}
+
 template <class T>
 bool ParseNumber(std::string_view text, T& out) {
     text.remove_prefix(std::min(text.find_first_not_of(BLANKS), text.size()));
@@ -25,7 +34,7 @@ bool ParseNumber(std::string_view text, T& out) {
     if (text.starts_with('+') && !text.starts_with("+-")) text.remove_prefix(1);
 
     const char* const end = text.data() + text.size();
-    const auto [stop, error] = std::from_chars(text.data(), end, out);
+    const auto [stop, error] = FromChars(text.data(), end, out);
     return error == std::errc() && stop == end && std::isfinite(out);
 }
 

@@ -1,4 +1,4 @@
-#include "backend/HttpTransport.h"
+#include "backend/desktop/HttpTransport.h"
 
 #include <fmt/format.h>
 #include <gtest/gtest.h>

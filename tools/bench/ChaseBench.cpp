@@ -55,7 +55,7 @@ void MeasureFrame(playtest::Session& session, Samples& samples) {
 }
 
 void MeasureChase(uint64_t seed, Samples& samples) {
-    playtest::Session session({.Seed = seed, .bLoadsOnThreads = true, .bDrawsAlways = true});
+    playtest::Session session({.Seed = seed, .bLoadsInBackground = true, .bDrawsAlways = true});
     session.Run(INTO_A_RACE);
     DriveGameplay& run = *playtest::Autopilot::CurrentRun();
     run.Player().bIsInvincible = true;

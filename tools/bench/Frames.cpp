@@ -1,7 +1,7 @@
 #include "bench/Frames.h"
 
 #include "bench/Benchmarks.h"
-#include "engine/window/FramePacer.h"
+#include "engine/window/desktop/FramePacer.h"
 #include "game/stage/ui/UIManager.h"
 
 namespace bench {

@@ -43,7 +43,7 @@ double TearDownJob(playtest::Session& session) {
 }  // namespace
 
 Figures MeasureRaid() {
-    playtest::Session session({.bLoadsOnThreads = true});
+    playtest::Session session({.bLoadsInBackground = true});
     session.Run("start veteran\n outfit 20 03_058 05_013 05_014");
     const double setUp = SetUpJob(session, "insane");
 
@@ -60,7 +60,7 @@ Figures MeasureRaid() {
 
 // Half of the time in the wide view, with all the crowd in sight, and half behind the scope; always on the move.
 Figures MeasureSniper() {
-    playtest::Session session({.bLoadsOnThreads = true});
+    playtest::Session session({.bLoadsInBackground = true});
     session.Run("start veteran");
     const double setUp = SetUpJob(session, "easy", [] { Random::Play() = Random(FULLEST_SKYLINE); });
 

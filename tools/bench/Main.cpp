@@ -5,7 +5,7 @@
 #include <cstdlib>
 
 #include "bench/Benchmarks.h"
-#include "engine/os/Heap.h"
+#include "engine/os/desktop/Heap.h"
 #include "engine/render/Texture.h"
 
 namespace {

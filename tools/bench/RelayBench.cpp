@@ -16,7 +16,7 @@
 #include <boost/beast/websocket/stream.hpp>
 #include <deque>
 
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 #include "bench/Benchmarks.h"
 #include "local/ScratchFolder.h"
 #include "local/ServerProcess.h"

@@ -5,7 +5,7 @@
 #include <future>
 #include <thread>
 
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 #include "bench/Benchmarks.h"
 #include "local/ScratchFolder.h"
 #include "local/ServerProcess.h"

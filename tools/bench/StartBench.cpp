@@ -5,17 +5,17 @@
 #include <ctime>
 #include <fstream>
 
-#include "backend/HttpTransport.h"
+#include "backend/desktop/HttpTransport.h"
 #include "bench/Benchmarks.h"
 #include "engine/Engine.h"
 #include "engine/core/Display.h"
-#include "engine/os/Folders.h"
-#include "engine/os/Heap.h"
+#include "engine/os/desktop/Folders.h"
+#include "engine/os/desktop/Heap.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
-#include "engine/window/FramePacer.h"
-#include "engine/window/Offscreen.h"
+#include "engine/window/desktop/FramePacer.h"
+#include "engine/window/desktop/Offscreen.h"
 #include "game/launch/Boot.h"
 #include "server/Server.h"
 #include "strings/SceneNames.h"
@@ -43,7 +43,7 @@ double FirstFrameMilliseconds(const std::filesystem::path& dataFolder) {
     RecycleMemory();
     Texture::DecodeOnLoad();
     const server::Server ownServer({.DataFolder = dataFolder});
-    Engine engine({.AssetFolder = ShareFolder() / "assets", .bLoadsOnThreads = true});
+    Engine engine({.AssetFolder = ShareFolder() / "assets", .bLoadsInBackground = true});
     Offscreen screen;
     game::Boot(std::make_unique<backend::HttpTransport>(ownServer.Url()),
                [] { Spawner::Get().LoadScene(SceneNames::Intro); });

@@ -38,7 +38,7 @@ double WorstFrameOfTrip(playtest::Session& session, const std::string& place) {
 }  // namespace
 
 Figures MeasureTour() {
-    playtest::Session session({.bLoadsOnThreads = true});
+    playtest::Session session({.bLoadsInBackground = true});
     session.Run("start veteran");
     // The home's pictures would have been drawn during the start, and belong to no trip.
     PlayWhile(session, [](int frame) { return frame < FRAMES_IN_A_PLACE; });

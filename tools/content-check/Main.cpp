@@ -6,7 +6,7 @@
 #include <cstdlib>
 
 #include "engine/Engine.h"
-#include "engine/os/Folders.h"
+#include "engine/os/desktop/Folders.h"
 #include "engine/templates/TemplateLibrary.h"
 
 int main() {

@@ -4,9 +4,9 @@
 #include <cstdlib>
 
 #include "engine/Engine.h"
-#include "engine/os/Folders.h"
+#include "engine/os/desktop/Folders.h"
 #include "engine/scene/Spawner.h"
-#include "engine/window/Window.h"
+#include "engine/window/desktop/Window.h"
 #include "game/launch/Boot.h"
 #include "local/LocalServer.h"
 
@@ -15,7 +15,8 @@ int main(int argc, char** argv) {
     try {
         Window window({.Title = "Brackenfold gallery"});
         server::LocalServer server;
-        Engine running({.AssetFolder = ShareFolder() / "assets", .ScreenSize = window.Size(), .bLoadsOnThreads = true});
+        Engine running(
+            {.AssetFolder = ShareFolder() / "assets", .ScreenSize = window.Size(), .bLoadsInBackground = true});
         const char* scene = argc > 1 ? argv[1] : "DrawingGallery";
         game::Boot(server.Connect(), [scene] { Spawner::Get().LoadScene(scene); });
         window.Run(running);

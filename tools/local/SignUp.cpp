@@ -4,7 +4,7 @@
 
 #include <stdexcept>
 
-#include "backend/Connection.h"
+#include "backend/desktop/Connection.h"
 #include "server/http/Message.h"
 #include "strings/API.h"
 #include "strings/CharacterCreation.h"

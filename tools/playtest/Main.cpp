@@ -6,7 +6,7 @@
 #include <iostream>
 #include <sstream>
 
-#include "engine/window/GlWindow.h"
+#include "engine/window/desktop/GlWindow.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Failure.h"
 #include "playtest/driver/Script.h"

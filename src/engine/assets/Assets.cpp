@@ -4,14 +4,9 @@
 #include <chrono>
 #include <future>
 
-#include "engine/core/WorkerPool.h"
+#include "engine/assets/Loader.h"
 
 namespace engine {
-namespace {
-
-constexpr int LOADING_THREADS = 3;
-
-}  // namespace
 
 // A file that is being read for a slot.
 struct Assets::PendingRead {
@@ -27,12 +22,12 @@ struct Assets::PendingRead {
     }
 };
 
-Assets::Assets(const std::filesystem::path& folder, bool bUsesThreads)
-    : Cooked(folder), Workers(bUsesThreads ? std::make_unique<WorkerPool>(LOADING_THREADS) : nullptr) {}
+Assets::Assets(const std::filesystem::path& folder, bool bLoadsInBackground)
+    : Cooked(folder), Background(bLoadsInBackground ? std::make_unique<Loader>() : nullptr) {}
 
 Assets::~Assets() = default;
 
-std::shared_ptr<AssetSlot> Assets::Request(std::string_view kind, std::string_view key, Reader reader) {
+std::shared_ptr<AssetSlot> Assets::Request(std::string_view kind, std::string_view key, AssetReader reader) {
     const AssetInfo* info = Cooked.Find(kind, key);
     if (!info) {
         Log::Error("there is no {} '{}'", kind, key);
@@ -42,23 +37,15 @@ std::shared_ptr<AssetSlot> Assets::Request(std::string_view kind, std::string_vi
 
     auto slot = std::make_shared<AssetSlot>(*info);
     Slots[info] = slot;
-    const auto read = [reader, info] { return reader(*info); };
-    Reads.push_back({slot, Workers ? Workers->Run(read) : std::async(std::launch::deferred, read), Latency});
+    Reads.push_back({slot,
+                     Background ? Background->Load(*info, reader)
+                                : std::async(std::launch::deferred, [reader, info] { return reader(*info); }),
+                     Latency});
     return slot;
 }
 
-std::shared_ptr<AssetSlot> Assets::Finish(std::shared_ptr<AssetSlot> slot) {
-    const auto pending = std::ranges::find(Reads, slot, &PendingRead::Slot);
-    if (pending != Reads.end()) {
-        PendingRead read = std::move(*pending);
-        Reads.erase(pending);
-        read.Complete();
-    }
-    return slot;
-}
-
-void Assets::Overtake(AssetSlot& slot, std::unique_ptr<Asset> asset) {
-    slot.Loaded = std::move(asset);
+void Assets::Overtake(AssetSlot& slot, const std::function<std::unique_ptr<Asset>()>& read) {
+    Guarded(slot.Info.Source, [&] { slot.Loaded = read(); });
     slot.bIsDone = true;
     std::erase_if(Reads, [&](const PendingRead& read) { return read.Slot.get() == &slot; });
 }
@@ -69,6 +56,7 @@ void Assets::WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> ans
 }
 
 std::vector<std::function<void()>> Assets::Collect() {
+    if (Background) Background->Poll();
     for (PendingRead& read : Reads) {
         if (read.FramesLeft-- <= 0 && read.HasEnded()) read.Complete();
     }

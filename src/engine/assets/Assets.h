@@ -10,15 +10,13 @@
 
 namespace engine {
 
-class WorkerPool;
+class Loader;
 
 // Loads assets by key, and shares one copy among all who hold it. The last holder to let go frees it.
 class Assets : public Service<Assets> {
 public:
-    using Reader = std::unique_ptr<Asset> (*)(const AssetInfo&);
-
-    // Without threads, files are read on the main thread in the next frame, which makes a run repeatable.
-    Assets(const std::filesystem::path& folder, bool bUsesThreads);
+    // Unless it loads in the background, files are read within the next frame, which makes a run repeatable.
+    Assets(const std::filesystem::path& folder, bool bLoadsInBackground);
     ~Assets();
 
     static const AssetIndex& Index() { return Get().Cooked; }
@@ -33,13 +31,11 @@ public:
         return Held<T>(Get().Request(T::KIND, key, &Read<T>));
     }
 
-    // Waits for the file. For small things that the frame cannot do without. An asset that can be used before it is
-    // prepared is not waited for: the loading threads see to the rest.
+    // Reads it at once. For small things that the frame cannot do without. Preparing it is left to the loader.
     template <class T>
     static Held<T> HoldNow(std::string_view key) {
         auto slot = Get().Request(T::KIND, key, &Read<T>);
-        if constexpr (!requires(T asset) { asset.Prepare(); }) return Held<T>(Get().Finish(std::move(slot)));
-        if (slot && !slot->bIsDone) Get().Overtake(*slot, std::make_unique<T>(slot->Info));
+        if (slot && !slot->bIsDone) Get().Overtake(*slot, [&] { return std::make_unique<T>(slot->Info); });
         return Held<T>(std::move(slot));
     }
 
@@ -59,7 +55,7 @@ public:
         if constexpr (requires { asset->Prepare(); }) asset->Prepare();
         return asset;
     }
-    std::shared_ptr<AssetSlot> Request(std::string_view kind, std::string_view key, Reader reader);
+    std::shared_ptr<AssetSlot> Request(std::string_view kind, std::string_view key, AssetReader reader);
 
     // Takes in the loads that have ended, and returns the answers that are now due, in the order of asking.
     std::vector<std::function<void()>> Collect();
@@ -76,16 +72,15 @@ private:
         std::function<void()> Answer;
     };
 
-    std::shared_ptr<AssetSlot> Finish(std::shared_ptr<AssetSlot> slot);
     // Fills a slot whose load is still under way.
-    void Overtake(AssetSlot& slot, std::unique_ptr<Asset> asset);
+    void Overtake(AssetSlot& slot, const std::function<std::unique_ptr<Asset>()>& read);
     void WhenDone(std::shared_ptr<AssetSlot> slot, std::function<void()> answer);
 
     AssetIndex Cooked;
     std::unordered_map<const AssetInfo*, std::weak_ptr<AssetSlot>> Slots;
     std::vector<PendingRead> Reads;
     std::vector<Waiter> Waiters;
-    std::unique_ptr<WorkerPool> Workers;
+    std::unique_ptr<Loader> Background;
     int Latency = 0;
 };
 

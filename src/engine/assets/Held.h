@@ -16,6 +16,8 @@ public:
     virtual ~Asset() = default;
 };
 
+using AssetReader = std::unique_ptr<Asset> (*)(const AssetInfo&);
+
 // The one shared load of an asset. It lives while anything holds it.
 struct AssetSlot {
     const AssetInfo& Info;

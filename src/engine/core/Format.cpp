@@ -66,9 +66,10 @@ std::optional<std::string> Fill(std::string_view placeholder, std::span<const Fo
     std::string plain = Plain(argument);
     const bool bHasStyle = colon != placeholder.npos && colon + 1 < placeholder.size();
     if (!bHasStyle || std::holds_alternative<std::string>(argument.Value)) return plain;
-    const auto number = TryParse<long double>(plain);
-    if (!number || !std::isfinite(*number)) return plain;
-    return Styled(*number, ReadStyle(placeholder.substr(colon + 1)), signs);
+    const NumberStyle style = ReadStyle(placeholder.substr(colon + 1));
+    if (const auto* whole = std::get_if<int64_t>(&argument.Value)) return Styled(*whole, style, signs);
+    const auto number = TryParse<double>(plain);
+    return number && std::isfinite(*number) ? Styled(*number, style, signs) : plain;
 }
 
 }  // namespace

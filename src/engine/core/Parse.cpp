@@ -1,5 +1,7 @@
 #include "engine/core/Parse.h"
 
+#include <fast_float/fast_float.h>
+
 #include <algorithm>
 #include <cctype>
 
@@ -25,6 +27,16 @@ bool EqualsIgnoringCase(std::string_view a, std::string_view b) {
     const auto same = [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); };
     return a.size() == b.size() && std::equal(a.begin(), a.end(), b.begin(), same);
 }
+
+template <std::floating_point Number>
+std::optional<Number> TryParse(std::string_view text) {
+    Number number{};
+    const auto [end, error] = fast_float::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
+    return number;
+}
+template std::optional<float> TryParse(std::string_view);
+template std::optional<double> TryParse(std::string_view);
 
 std::optional<Color> TryParseColor(std::string_view text) {
     if (!text.starts_with('#') || (text.size() != 7 && text.size() != 9)) return std::nullopt;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <charconv>
+#include <concepts>
 #include <optional>
 #include <string_view>
 #include <vector>
@@ -16,7 +17,9 @@ std::vector<std::string_view> Split(std::string_view text, std::string_view sepa
 bool EqualsIgnoringCase(std::string_view a, std::string_view b);
 
 // The number that the whole text spells, in any locale.
-template <class Number>
+template <std::floating_point Number>
+std::optional<Number> TryParse(std::string_view text);
+template <std::integral Number>
 std::optional<Number> TryParse(std::string_view text) {
     Number number{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);

@@ -1,9 +1,8 @@
 #include "engine/os/Locale.h"
 
-#include <glib.h>
-
 #include <algorithm>
 #include <array>
+#include <cctype>
 #include <cstdlib>
 #include <ctime>
 
@@ -18,9 +17,9 @@ bool IsAmong(const auto& regions, std::string_view region) {
     return std::ranges::find(regions, region) != regions.end();
 }
 
-std::string InCase(std::string_view text, gchar (*convert)(gchar)) {
+std::string InCase(std::string_view text, int (*convert)(int)) {
     std::string result(text);
-    std::ranges::transform(result, result.begin(), convert);
+    std::ranges::transform(result, result.begin(), [convert](unsigned char c) { return convert(c); });
     return result;
 }
 
@@ -40,8 +39,8 @@ Locale Locale::FromName(std::string_view name) {
     if (name.empty() || name == "C" || name == "POSIX") return {};
 
     const size_t separator = name.find_first_of("_-");
-    Locale locale{.Language = InCase(name.substr(0, separator), g_ascii_tolower)};
-    if (separator != std::string_view::npos) locale.Region = InCase(name.substr(separator + 1), g_ascii_toupper);
+    Locale locale{.Language = InCase(name.substr(0, separator), std::tolower)};
+    if (separator != std::string_view::npos) locale.Region = InCase(name.substr(separator + 1), std::toupper);
     locale.bIsMetric = !IsAmong(IMPERIAL_REGIONS, locale.Region);
     locale.bIs24Hour = !IsAmong(TWELVE_HOUR_REGIONS, locale.Region);
     return locale;

@@ -1,12 +1,11 @@
 #include "engine/os/RecordFile.h"
 
-#include <glib.h>
-
-#include <fstream>
 #include <memory>
+#include <string_view>
 #include <utility>
 
 #include "engine/core/Log.h"
+#include "engine/os/PrivateFile.h"
 
 namespace engine {
 namespace {
@@ -16,9 +15,6 @@ constexpr char RECORD_END = '\n';
 constexpr char ESCAPE = '\\';
 // Closes the file, so that one cut short cannot pass for whole.
 constexpr std::string_view LAST_LINE = "end";
-
-constexpr int PRIVATE_FILE = 0600;
-constexpr int PRIVATE_FOLDER = 0700;
 
 std::string Encode(const std::vector<RecordFile::Record>& records) {
     std::string text;
@@ -35,28 +31,21 @@ std::string Encode(const std::vector<RecordFile::Record>& records) {
     return text.append(LAST_LINE);
 }
 
-bool Decode(std::istream& in, const std::function<bool(const RecordFile::Record&)>& accept) {
+bool Decode(std::string_view text, const std::function<bool(const RecordFile::Record&)>& accept) {
     RecordFile::Record record;
     std::string field;
-    for (char c = 0; in.get(c);) {
-        if (c == FIELD_END) {
+    for (auto c = text.begin(); c != text.end(); ++c) {
+        if (*c == FIELD_END) {
             record.push_back(std::exchange(field, {}));
-        } else if (c == RECORD_END) {
+        } else if (*c == RECORD_END) {
             if (!field.empty() || !accept(std::exchange(record, {}))) return false;
-        } else if (c != ESCAPE || in.get(c)) {
-            field += c;
+        } else if (*c != ESCAPE || ++c != text.end()) {
+            field += *c;
+        } else {
+            return false;
         }
     }
     return record.empty() && field == LAST_LINE;
-}
-
-// The reason if it failed, else nothing.
-std::string Replace(const std::filesystem::path& path, const std::string& text) {
-    g_mkdir_with_parents(path.parent_path().c_str(), PRIVATE_FOLDER);
-    const auto flags = static_cast<GFileSetContentsFlags>(G_FILE_SET_CONTENTS_CONSISTENT | G_FILE_SET_CONTENTS_DURABLE);
-    g_autoptr(GError) error = nullptr;
-    g_file_set_contents_full(path.c_str(), text.data(), std::ssize(text), flags, PRIVATE_FILE, &error);
-    return error ? error->message : "";
 }
 
 }  // namespace
@@ -64,11 +53,8 @@ std::string Replace(const std::filesystem::path& path, const std::string& text) 
 RecordFile::RecordFile(std::filesystem::path path, WorkQueue& disk) : Path(std::move(path)), Disk(disk) {}
 
 bool RecordFile::Load(const std::function<bool(const Record&)>& accept) const {
-    std::error_code ignored;
-    if (!std::filesystem::exists(Path, ignored)) return true;
-
-    std::ifstream in(Path, std::ios::binary);
-    if (Decode(in, accept)) return true;
+    const std::optional<std::string> text = PrivateFile::Read(Path);
+    if (!text || Decode(*text, accept)) return true;
     Log::Warning("{} is damaged; starting from the defaults", Path.string());
     return false;
 }
@@ -76,7 +62,7 @@ bool RecordFile::Load(const std::function<bool(const Record&)>& accept) const {
 void RecordFile::Save(const std::vector<Record>& records) const {
     if (Path.empty()) return;
     auto failure = std::make_shared<std::string>();
-    Disk.Post([failure, path = Path, text = Encode(records)] { *failure = Replace(path, text); },
+    Disk.Post([failure, path = Path, text = Encode(records)] { *failure = PrivateFile::Write(path, text); },
               [failure] {
                   if (!failure->empty()) Log::Warning("Could not save: {}", *failure);
               });

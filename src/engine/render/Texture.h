@@ -25,9 +25,13 @@ public:
     explicit Texture(Bitmap pixels);
     // With no file, it is for a camera to draw into.
     Texture(int width, int height, std::filesystem::path file = {});
+    // The platform's, since a browser keeps the pixels of files by itself.
+    ~Texture();
 
     const int Width;
     const int Height;
+    // Empty for what is in memory or drawn into.
+    const std::filesystem::path File;
 
     // Decodes the file ahead of its first drawing. It is for the loading threads.
     void Prepare();
@@ -50,7 +54,6 @@ private:
     bool MayBeReduced() const;
     void Decode();
 
-    const std::filesystem::path File;
     std::mutex Decoding;
     Bitmap Memory;
     bool bWasDecoded = false;

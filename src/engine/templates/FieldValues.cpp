@@ -1,5 +1,7 @@
 #include "engine/templates/FieldValues.h"
 
+#include <fast_float/fast_float.h>
+
 #include <cmath>
 
 namespace engine {
@@ -14,7 +16,7 @@ double ReadNumber(std::string_view text) {
     const char* end = next + text.size();
     const auto operand = [&] {
         double number = 0;
-        const auto result = std::from_chars(next, end, number);
+        const auto result = fast_float::from_chars(next, end, number);
         if (result.ec != std::errc()) Refuse(text, "a number");
         next = result.ptr;
         return number;

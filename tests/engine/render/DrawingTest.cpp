@@ -7,7 +7,7 @@
 #include "engine/render/Texture.h"
 #include "engine/render/VideoPlayer.h"
 #include "engine/render/WritableTexture.h"
-#include "engine/window/Offscreen.h"
+#include "engine/window/desktop/Offscreen.h"
 #include "support/engine/EngineTest.h"
 
 namespace engine {

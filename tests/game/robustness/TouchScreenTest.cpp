@@ -2,8 +2,8 @@
 
 #include <SDL2/SDL.h>
 
-#include "engine/window/GlWindow.h"
-#include "engine/window/InputFeed.h"
+#include "engine/window/desktop/GlWindow.h"
+#include "engine/window/desktop/InputFeed.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Map.h"
 #include "game/stage/GameManager.h"

@@ -8,7 +8,7 @@
 #include <array>
 #include <string>
 
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 
 namespace server {
 

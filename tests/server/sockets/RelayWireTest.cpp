@@ -3,8 +3,8 @@
 
 #include <thread>
 
-#include "backend/HttpTransport.h"
 #include "backend/RealtimeClient.h"
+#include "backend/desktop/HttpTransport.h"
 #include "local/Veteran.h"
 #include "server/sockets/RawSocket.h"
 #include "server/sockets/SocketTest.h"

@@ -6,7 +6,7 @@
 #include <list>
 #include <thread>
 
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 #include "server/runner/Function.h"
 #include "server/sockets/RawSocket.h"
 #include "server/sockets/SocketTest.h"

@@ -7,11 +7,11 @@
 
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
-#include "engine/os/Folders.h"
+#include "engine/os/desktop/Folders.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
 #include "engine/templates/TemplateLibrary.h"
-#include "engine/window/Offscreen.h"
+#include "engine/window/desktop/Offscreen.h"
 #include "game/launch/Boot.h"
 #include "game/stage/GameManager.h"
 #include "local/LocalServer.h"
@@ -89,7 +89,7 @@ void Session::StartEngine() {
                                     .ScreenSize = Options.ScreenSize,
                                     .Seed = Options.Seed + FrameCount,
                                     .Clock = [this] { return Now(); },
-                                    .bLoadsOnThreads = Options.bLoadsOnThreads,
+                                    .bLoadsInBackground = Options.bLoadsInBackground,
                                     .Machine = All->Machine->AsHost()});
 }
 
@@ -150,7 +150,7 @@ void Session::RunFrames(int frames) {
         StepUnwatched();
         if (Options.bDrawsAlways) Draw();
         // Threads need real time, which the virtual clock would outrun.
-        if (Options.bLoadsOnThreads && Assets::Get().IsLoading())
+        if (Options.bLoadsInBackground && Assets::Get().IsLoading())
             std::this_thread::sleep_for(milliseconds(1s) / FRAMES_PER_SECOND);
         ThrowFaults();
         if (FrameCount % FRAMES_PER_SECOND >= Stride) continue;

@@ -31,7 +31,7 @@ struct SessionOptions {
     // The device's, such as "tr" or "en-US".
     std::string Language = "en-US";
     // As in the real game. Such a run cannot be repeated exactly.
-    bool bLoadsOnThreads = false;
+    bool bLoadsInBackground = false;
     // Draws every frame that is run, as a window would, so that pictures take the memory that they take in the game.
     bool bDrawsAlways = false;
     // It is the second game of a play-through, and uses the first one's server and clock.

@@ -2,10 +2,10 @@
 
 #include <GLES3/gl3.h>
 
-#include <bit>
 #include <utility>
 
 #include "engine/render/Texture.h"
+#include "engine/render/gl/PictureCopy.h"
 
 namespace engine {
 namespace {
@@ -20,18 +20,13 @@ void AllocateTarget(int width, int height, const Pixel* pixels) {
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
 }
 
-// Mipmaps are made now, needed or not. Later only the driver could, and a software one takes frames over it.
-void CopyLevels(const Bitmap& bitmap, int level = 0) {
-    glTexSubImage2D(GL_TEXTURE_2D, level, 0, 0, bitmap.Width, bitmap.Height, GL_RGBA, GL_UNSIGNED_BYTE,
-                    bitmap.Pixels.data());
-    if (bitmap.Pixels.size() > 1) CopyLevels(bitmap.Halved(), level + 1);
-}
-
-// Room for all levels is taken at once. A driver that has to guess at them takes more, and copies them again.
-void AllocatePicture(const Bitmap& bitmap) {
-    const auto levels = std::bit_width(static_cast<unsigned>(std::max(bitmap.Width, bitmap.Height)));
-    glTexStorage2D(GL_TEXTURE_2D, levels, GL_RGBA8, bitmap.Width, bitmap.Height);
-    CopyLevels(bitmap);
+// Returns the width of the copy, or 0 for a texture that is yet to be drawn into.
+int CopyPixels(Texture& texture) {
+    if (!texture.File.empty()) return CopyPicture(texture);
+    const Bitmap& bitmap = texture.Pixels();
+    const Pixel clear;
+    bitmap.Pixels.empty() ? AllocateTarget(1, 1, &clear) : CopyBitmap(bitmap);
+    return bitmap.Width;
 }
 
 int64_t PixelCount(const Texture& texture) {
@@ -81,6 +76,7 @@ void TextureCache::ShowMipmap(Copy& copy, int mipmap) {
 
 bool TextureCache::Admit(const std::shared_ptr<Texture>& texture) {
     if (Copies.contains(texture)) return true;
+    if (!texture->File.empty() && !IsPictureHere(*texture)) return false;
     const int64_t pixels = PixelCount(*texture);
     if (pixels > LARGE_TEXTURE_PIXELS && Copied > 0 && Copied + pixels > Allowance) return false;
     Copied += pixels;
@@ -109,11 +105,9 @@ TextureCache::Copy& TextureCache::BindCopy(const std::shared_ptr<Texture>& textu
     const auto [entry, bIsNew] = Copies.try_emplace(texture);
     glBindTexture(GL_TEXTURE_2D, entry->second.Name);
     if (bIsNew) {
-        const Bitmap& bitmap = texture->Pixels();
-        const Pixel clear;
-        bitmap.Pixels.empty() ? AllocateTarget(1, 1, &clear) : AllocatePicture(bitmap);
-        entry->second.Width = bitmap.Pixels.empty() ? texture->Width : bitmap.Width;
-        entry->second.bHasMipmaps = !bitmap.Pixels.empty();
+        const int copied = CopyPixels(*texture);
+        entry->second.Width = copied > 0 ? copied : texture->Width;
+        entry->second.bHasMipmaps = copied > 0;
         texture->OnUploaded();
     }
     return entry->second;

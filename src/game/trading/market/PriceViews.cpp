@@ -83,7 +83,10 @@ void PriceTables::Show(const Market& market, int month, int day) {
     const bool bIsCurrent = IsDate(today, month, day) || IsDate(today + days(1), month, day);
 
     local_days date = today - days(DayTexts.size() - 1);
-    for (const Ref<LocalizedText>& text : DayTexts) ShowDate(*text, date++);
+    for (const Ref<LocalizedText>& text : DayTexts) {
+        ShowDate(*text, date);
+        date += days(1);
+    }
     for (size_t good = 0; good < Quotes.size(); ++good) Quotes[good]->Show(market.at(good), !bIsCurrent);
 }
 

@@ -1,4 +1,4 @@
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 
 #include <arpa/inet.h>
 #include <fmt/format.h>

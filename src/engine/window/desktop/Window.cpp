@@ -1,4 +1,4 @@
-#include "engine/window/Window.h"
+#include "engine/window/desktop/Window.h"
 
 #include <SDL.h>
 
@@ -8,7 +8,7 @@
 #include "engine/core/Display.h"
 #include "engine/render/Texture.h"
 #include "engine/scene/Scene.h"
-#include "engine/window/FramePacer.h"
+#include "engine/window/desktop/FramePacer.h"
 
 namespace engine {
 namespace {

@@ -5,7 +5,7 @@
 #include <utility>
 
 #include "engine/os/Desktop.h"
-#include "engine/os/Folders.h"
+#include "engine/os/desktop/Folders.h"
 #include "engine/os/desktop/StandIn.h"
 
 namespace engine {

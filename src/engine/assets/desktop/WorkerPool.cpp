@@ -1,4 +1,4 @@
-#include "engine/core/WorkerPool.h"
+#include "engine/assets/desktop/WorkerPool.h"
 
 namespace engine {
 

@@ -1,4 +1,4 @@
-#include "engine/os/Heap.h"
+#include "engine/os/desktop/Heap.h"
 
 #include <malloc.h>
 #include <sys/mman.h>

@@ -1,4 +1,4 @@
-#include "backend/WebSockets.h"
+#include "backend/desktop/WebSockets.h"
 
 #include <boost/asio/co_spawn.hpp>
 #include <boost/asio/connect.hpp>
@@ -15,7 +15,7 @@
 #include <thread>
 
 #include "backend/Socket.h"
-#include "backend/Tls.h"
+#include "backend/desktop/Tls.h"
 
 namespace backend {
 namespace {

@@ -2,8 +2,8 @@
 
 #include <memory>
 
-#include "backend/Address.h"
-#include "backend/HttpTransport.h"
+#include "backend/desktop/Address.h"
+#include "backend/desktop/HttpTransport.h"
 
 namespace backend {
 

@@ -1,4 +1,4 @@
-#include "engine/window/GlWindow.h"
+#include "engine/window/desktop/GlWindow.h"
 
 #include <SDL.h>
 

@@ -1,4 +1,4 @@
-#include "engine/render/PngReader.h"
+#include "engine/render/desktop/PngReader.h"
 
 #include <png.h>
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/render/gl/GraphicsDevice.h"
-#include "engine/window/GlWindow.h"
+#include "engine/window/desktop/GlWindow.h"
 
 namespace engine {
 

@@ -10,7 +10,7 @@
 #include <filesystem>
 #include <string_view>
 
-#include "backend/Address.h"
+#include "backend/desktop/Address.h"
 
 namespace backend {
 

@@ -13,6 +13,9 @@ pkg_check_modules(EngineLibraries REQUIRED IMPORTED_TARGET
 pkg_check_modules(Sqlite REQUIRED IMPORTED_TARGET sqlite3)
 pkg_check_modules(Sodium REQUIRED IMPORTED_TARGET libsodium)
 
+set(ENGINE_LIBRARIES PkgConfig::EngineLibraries box2d::box2d PkgConfig::Sodium)
+set(BACKEND_LIBRARIES OpenSSL::SSL)
+
 if(BRACKENFOLD_TESTS)
     find_package(GTest REQUIRED)
 endif()

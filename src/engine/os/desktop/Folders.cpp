@@ -1,4 +1,4 @@
-#include "engine/os/Folders.h"
+#include "engine/os/desktop/Folders.h"
 
 #include <glib.h>
 

@@ -10,8 +10,8 @@
 
 #include <utility>
 
-#include "engine/audio/Channel.h"
 #include "engine/audio/SoundClip.h"
+#include "engine/audio/desktop/AlChannel.h"
 
 namespace engine {
 
@@ -92,13 +92,13 @@ std::shared_ptr<Channel> AudioDevice::Start(const SoundClip& clip, float from) {
     if (Channels.size() >= CHANNEL_LIMIT) return {};
     if (clip.Length() > LONGEST_DECODED_CLIP) {
         auto stream = std::make_unique<VorbisReader>(clip.File);
-        return Channels.emplace_back(std::make_shared<Channel>(std::move(stream), from, Native->ReverbSlot));
+        return Channels.emplace_back(std::make_shared<AlChannel>(std::move(stream), from, Native->ReverbSlot));
     }
     if (!clip.Decoded) {
         VorbisReader reader(clip.File);
         clip.Decoded = std::make_shared<SoundBuffer>(reader.Read(reader.FrameCount()), reader);
     }
-    return Channels.emplace_back(std::make_shared<Channel>(clip.Decoded, from, Native->ReverbSlot));
+    return Channels.emplace_back(std::make_shared<AlChannel>(clip.Decoded, from, Native->ReverbSlot));
 }
 
 void AudioDevice::FeedChannels() {

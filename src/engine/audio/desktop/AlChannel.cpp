@@ -1,4 +1,4 @@
-#include "engine/audio/Channel.h"
+#include "engine/audio/desktop/AlChannel.h"
 
 #define AL_ALEXT_PROTOTYPES
 #include <AL/al.h>
@@ -40,7 +40,7 @@ SoundBuffer::~SoundBuffer() {
     alDeleteBuffers(1, &Buffer);
 }
 
-Channel::Channel(bool bStereo, unsigned reverb) : bIsStereo(bStereo) {
+AlChannel::AlChannel(bool bStereo, unsigned reverb) : bIsStereo(bStereo) {
     alGenSources(1, &Source);
     alSourcei(Source, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcef(Source, AL_MAX_GAIN, MONO_GAIN);
@@ -50,23 +50,24 @@ Channel::Channel(bool bStereo, unsigned reverb) : bIsStereo(bStereo) {
     if (!bIsStereo) alSource3i(Source, AL_AUXILIARY_SEND_FILTER, static_cast<ALint>(reverb), 0, AL_FILTER_NULL);
 }
 
-Channel::Channel(std::shared_ptr<SoundBuffer> whole, float from, unsigned reverb) : Channel(whole->IsStereo(), reverb) {
+AlChannel::AlChannel(std::shared_ptr<SoundBuffer> whole, float from, unsigned reverb)
+    : AlChannel(whole->IsStereo(), reverb) {
     alSourcei(Source, AL_BUFFER, static_cast<ALint>(whole->Handle()));
     alSourcef(Source, AL_SEC_OFFSET, from);
     Queue.push_back(std::move(whole));
 }
 
-Channel::Channel(std::unique_ptr<VorbisReader> stream, float from, unsigned reverb)
-    : Channel(stream->Channels() > 1, reverb) {
+AlChannel::AlChannel(std::unique_ptr<VorbisReader> stream, float from, unsigned reverb)
+    : AlChannel(stream->Channels() > 1, reverb) {
     Stream = std::move(stream);
     Stream->Seek(from);
 }
 
-Channel::~Channel() {
+AlChannel::~AlChannel() {
     alDeleteSources(1, &Source);
 }
 
-void Channel::Apply(const ChannelSettings& settings) {
+void AlChannel::Apply(const ChannelSettings& settings) {
     bLoops = settings.bLoops;
     const float side = settings.Pan * FULL_PAN;
     alSource3f(Source, AL_POSITION, side, 0, -std::sqrt(1 - side * side));
@@ -75,12 +76,12 @@ void Channel::Apply(const ChannelSettings& settings) {
     alSourcei(Source, AL_LOOPING, bLoops && !Stream);
 }
 
-void Channel::Stop() {
+void AlChannel::Stop() {
     alSourceStop(Source);
     bIsStopped = true;
 }
 
-bool Channel::Feed() {
+bool AlChannel::Feed() {
     if (bIsStopped) return false;
     const int state = SourceValue(Source, AL_SOURCE_STATE);
     // A stream that has stopped may only have run dry.
@@ -89,7 +90,7 @@ bool Channel::Feed() {
     return bHasMore;
 }
 
-bool Channel::RefillQueue() {
+bool AlChannel::RefillQueue() {
     for (int played = SourceValue(Source, AL_BUFFERS_PROCESSED); played > 0; --played) {
         ALuint buffer = 0;
         alSourceUnqueueBuffers(Source, 1, &buffer);

@@ -1,4 +1,4 @@
-#include "engine/window/Offscreen.h"
+#include "engine/window/desktop/Offscreen.h"
 
 #include "engine/core/Display.h"
 #include "engine/render/Texture.h"

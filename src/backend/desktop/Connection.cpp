@@ -1,4 +1,4 @@
-#include "backend/Connection.h"
+#include "backend/desktop/Connection.h"
 
 #include <fmt/format.h>
 #include <poll.h>
@@ -12,7 +12,7 @@
 #include <boost/beast/http/string_body.hpp>
 #include <optional>
 
-#include "backend/Tls.h"
+#include "backend/desktop/Tls.h"
 
 namespace backend {
 namespace {

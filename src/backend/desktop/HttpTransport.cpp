@@ -1,4 +1,4 @@
-#include "backend/HttpTransport.h"
+#include "backend/desktop/HttpTransport.h"
 
 #include <condition_variable>
 #include <deque>
@@ -6,9 +6,9 @@
 #include <optional>
 #include <thread>
 
-#include "backend/Connection.h"
 #include "backend/Socket.h"
-#include "backend/WebSockets.h"
+#include "backend/desktop/Connection.h"
+#include "backend/desktop/WebSockets.h"
 
 namespace backend {
 namespace {

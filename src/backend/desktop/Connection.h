@@ -5,8 +5,8 @@
 #include <memory>
 #include <stop_token>
 
-#include "backend/Address.h"
 #include "backend/Transport.h"
+#include "backend/desktop/Address.h"
 
 namespace backend {
 

@@ -6,13 +6,13 @@
 #include <random>
 #include <string>
 
-#include "backend/HttpTransport.h"
+#include "backend/desktop/HttpTransport.h"
 #include "engine/Engine.h"
-#include "engine/os/Folders.h"
-#include "engine/os/Heap.h"
+#include "engine/os/desktop/Folders.h"
+#include "engine/os/desktop/Heap.h"
 #include "engine/os/desktop/StandIn.h"
 #include "engine/scene/Spawner.h"
-#include "engine/window/Window.h"
+#include "engine/window/desktop/Window.h"
 #include "game/launch/Boot.h"
 #include "server/Server.h"
 #include "strings/SceneNames.h"
@@ -60,7 +60,7 @@ void Play(const Settings& settings) {
     engine::Engine engine({.AssetFolder = engine::ShareFolder() / "assets",
                            .ScreenSize = window.Size(),
                            .Seed = std::random_device()(),
-                           .bLoadsOnThreads = true,
+                           .bLoadsInBackground = true,
                            .bUsesSpeakers = true,
                            .Machine = engine::Host::Native(APPLICATION, settings.DataFolder)});
     game::Boot(std::move(transport), [] { engine::Spawner::Get().LoadScene(SceneNames::Intro); });

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/render/gl/GraphicsDevice.h"
-#include "engine/window/GlWindow.h"
-#include "engine/window/InputFeed.h"
+#include "engine/window/desktop/GlWindow.h"
+#include "engine/window/desktop/InputFeed.h"
 
 namespace engine {
 

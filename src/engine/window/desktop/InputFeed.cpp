@@ -1,4 +1,4 @@
-#include "engine/window/InputFeed.h"
+#include "engine/window/desktop/InputFeed.h"
 
 #include <SDL.h>
 
@@ -7,7 +7,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/ui/UserInterface.h"
-#include "engine/window/GlWindow.h"
+#include "engine/window/desktop/GlWindow.h"
 
 namespace engine {
 namespace {

@@ -1,4 +1,4 @@
-#include "engine/audio/VorbisReader.h"
+#include "engine/audio/desktop/VorbisReader.h"
 
 #define OV_EXCLUDE_STATIC_CALLBACKS
 #include <vorbis/vorbisfile.h>

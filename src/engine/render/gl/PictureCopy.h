@@ -1,0 +1,16 @@
+#pragma once
+
+namespace engine {
+
+struct Bitmap;
+class Texture;
+
+// Copies it with all its mipmaps into the texture that is bound.
+void CopyBitmap(const Bitmap& bitmap);
+
+// A platform's way with the picture file of a texture. It may still be on its way here, and is then not drawn.
+bool IsPictureHere(const Texture& texture);
+// As `CopyBitmap` does. Returns the width of the copy.
+int CopyPicture(Texture& texture);
+
+}  // namespace engine

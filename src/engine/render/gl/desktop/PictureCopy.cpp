@@ -1,0 +1,17 @@
+#include "engine/render/gl/PictureCopy.h"
+
+#include "engine/render/Texture.h"
+
+namespace engine {
+
+bool IsPictureHere(const Texture&) {
+    return true;
+}
+
+int CopyPicture(Texture& texture) {
+    const Bitmap& bitmap = texture.Pixels();
+    CopyBitmap(bitmap);
+    return bitmap.Width;
+}
+
+}  // namespace engine
