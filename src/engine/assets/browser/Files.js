@@ -1,0 +1,83 @@
+addToLibrary({
+    // Fetches files of the site. What has come is kept as it came, since a browser keeps nothing for good from a server
+    // whose certificate it does not know.
+    $Site: {
+        // A browser opens six connections to a server. Two are left to the game's calls.
+        LIMIT: 4,
+        busy: 0,
+        waiting: [],
+
+        fetch: path => {
+            if (!Site.files.has(path)) {
+                Site.files.set(path, new Promise((resolve, reject) => Site.waiting.push({path, resolve, reject})));
+                Site.next();
+            }
+            return Site.files.get(path);
+        },
+
+        next: () => {
+            if (Site.busy === Site.LIMIT) return;
+            // With nothing else to do, what the player is about to meet is fetched, one file at a time.
+            if (Site.waiting.length === 0 && Site.busy === 0 && !navigator.connection?.saveData) Site.fetchAhead();
+            if (Site.waiting.length === 0) return;
+            const {path, resolve, reject} = Site.waiting.shift();
+            ++Site.busy;
+            Site.load(path).then(resolve, reject).finally(() => {
+                --Site.busy;
+                Site.next();
+            });
+        },
+
+        fetchAhead: () => {
+            Site.ahead ??= FS.readFile("/files/ahead", {encoding: "utf8"}).split("\n");
+            while (Site.ahead.length > 0) {
+                const path = `/files/${Site.ahead.shift()}`;
+                if (!Site.files.has(path)) return void Site.fetch(path).catch(() => {});
+            }
+        },
+
+        // A lost network is waited out.
+        load: async (path) => {
+            for (let seconds = 1; ; seconds = Math.min(2 * seconds, 15)) {
+                const response = await fetch(path.slice(1)).catch(() => null);
+                if (response && response.status < 500) {
+                    if (!response.ok) throw new Error(`${path}: ${response.status}`);
+                    const content = await response.blob().catch(() => null);
+                    if (content) return content;
+                }
+                await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
+            }
+        },
+    },
+
+    $Site__postset: "Site.files = new Map();",
+    $Site__deps: ["$FS"],
+
+    $Files: {
+
+        fetch: async (path) => {
+            Files.coming.add(path);
+            try {
+                const content = await Site.fetch(path);
+                FS.writeFile(path, new Uint8Array(await content.arrayBuffer()));
+            } catch (error) {
+                err(error);
+                FS.writeFile(path, "");
+            }
+            Files.coming.delete(path);
+        },
+    },
+    $Files__postset: "Files.coming = new Set();",
+    $Files__deps: ["$FS", "$Site"],
+
+    FileIsHere: name => {
+        const path = UTF8ToString(name);
+        if (path.endsWith(".webp")) return Pictures.isHere(path);
+        // A sound is usable at once, and may begin late.
+        if (path.endsWith(".ogg")) return true;
+        if (FS.analyzePath(path).exists) return true;
+        if (!Files.coming.has(path)) Files.fetch(path);
+        return false;
+    },
+    FileIsHere__deps: ["$Files", "$Pictures"],
+});

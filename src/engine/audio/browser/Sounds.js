@@ -1,0 +1,122 @@
+addToLibrary({
+    $Sounds: {
+        // Decoded samples, those heard last at the end. The browser decodes and mixes on threads of its own.
+        BUFFER_LIMIT: 48e6,
+        count: 0,
+
+        open: () => {
+            const context = Sounds.context = new AudioContext({latencyHint: "interactive"});
+            Sounds.volume = new GainNode(context);
+            // Keeps a crowded mix from clipping.
+            const limiter = new DynamicsCompressorNode(context, {threshold: -2, knee: 0, ratio: 20, attack: 0.002, release: 0.2});
+            Sounds.volume.connect(limiter).connect(context.destination);
+            // A browser is silent until it is touched.
+            const wake = () => context.state === "suspended" && context.resume();
+            for (const event of ["pointerup", "keydown"]) addEventListener(event, wake, {capture: true});
+        },
+
+        fetch: async (path) => {
+            Sounds.buffers.set(path, null);
+            try {
+                const content = await Site.fetch(path);
+                const buffer = await Sounds.context.decodeAudioData(await content.arrayBuffer());
+                Sounds.buffers.delete(path);
+                Sounds.buffers.set(path, buffer);
+            } catch (error) {
+                err(`${path}: ${error}`);
+            }
+            Sounds.sweep();
+        },
+
+        size: buffer => buffer ? 4 * buffer.length * buffer.numberOfChannels : 0,
+
+        sweep: () => {
+            let total = 0;
+            for (const [path, buffer] of [...Sounds.buffers].reverse()) {
+                total += Sounds.size(buffer);
+                if (total > Sounds.BUFFER_LIMIT && buffer) Sounds.buffers.delete(path);
+            }
+        },
+
+        // Noise that dies away, as in a sewer pipe.
+        echo: () => {
+            const {context} = Sounds;
+            const seconds = 2.8;
+            const noise = new AudioBuffer({length: seconds * context.sampleRate, numberOfChannels: 2, sampleRate: context.sampleRate});
+            for (const channel of [0, 1]) {
+                const samples = noise.getChannelData(channel);
+                for (let i = 0; i < samples.length; ++i) samples[i] = (2 * Math.random() - 1) * 10 ** (-3 * i / samples.length);
+            }
+            const echo = new ConvolverNode(context, {buffer: noise});
+            echo.connect(Sounds.volume);
+            return echo;
+        },
+    },
+    $Sounds__postset: "Sounds.buffers = new Map(); Sounds.playing = new Map();",
+    $Sounds__deps: ["$Site"],
+
+    SoundOpen: () => {
+        if (!globalThis.AudioContext) return false;
+        Sounds.open();
+        return true;
+    },
+    SoundOpen__deps: ["$Sounds"],
+
+    // 0 when it cannot be heard yet. The game asks again, from where the sound would have got to.
+    SoundStart: (name, from) => {
+        const path = UTF8ToString(name);
+        const buffer = Sounds.buffers.get(path);
+        if (buffer === undefined) Sounds.fetch(path);
+        if (!buffer || Sounds.context.state !== "running") return 0;
+        Sounds.buffers.delete(path);
+        Sounds.buffers.set(path, buffer);
+
+        const source = new AudioBufferSourceNode(Sounds.context, {buffer});
+        const gain = new GainNode(Sounds.context, {gain: 0});
+        const sound = {source, gain};
+        source.connect(gain);
+        if (buffer.numberOfChannels === 1) {
+            sound.pan = new StereoPannerNode(Sounds.context);
+            gain.connect(sound.pan).connect(Sounds.volume);
+            if (Sounds.activeEcho) sound.pan.connect(Sounds.activeEcho);
+        } else {
+            gain.connect(Sounds.volume);
+        }
+        source.start(0, from % buffer.duration);
+        const id = ++Sounds.count;
+        Sounds.playing.set(id, sound);
+        source.onended = () => Sounds.playing.delete(id);
+        return id;
+    },
+    SoundStart__deps: ["$Sounds"],
+
+    SoundApply: (id, gain, pitch, pan, loops) => {
+        const sound = Sounds.playing.get(id);
+        if (!sound) return;
+        // A mono sound in the middle is shared between the speakers, each of which gets it at less than its level.
+        sound.gain.gain.value = sound.pan ? gain * Math.SQRT2 : gain;
+        sound.source.playbackRate.value = pitch;
+        sound.source.loop = loops;
+        if (sound.pan) sound.pan.pan.value = pan;
+    },
+    SoundApply__deps: ["$Sounds"],
+
+    SoundStop: id => {
+        Sounds.playing.get(id)?.source.stop();
+        Sounds.playing.delete(id);
+    },
+    SoundStop__deps: ["$Sounds"],
+
+    SoundIsPlaying: id => Sounds.playing.has(id),
+    SoundIsPlaying__deps: ["$Sounds"],
+
+    SoundSetVolume: volume => {
+        Sounds.volume.gain.value = volume;
+    },
+    SoundSetVolume__deps: ["$Sounds"],
+
+    SoundSetEcho: isOn => {
+        Sounds.activeEcho = isOn ? (Sounds.echoNode ??= Sounds.echo()) : null;
+    },
+    SoundSetEcho__deps: ["$Sounds"],
+});

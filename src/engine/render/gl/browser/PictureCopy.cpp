@@ -1,0 +1,25 @@
+#include "engine/render/gl/PictureCopy.h"
+
+#include <GLES3/gl3.h>
+
+#include "engine/render/Texture.h"
+
+// In Pictures.js
+extern "C" {
+bool PictureIsHere(const char* path);
+int PictureAdopt(const char* path, int texture);
+}
+
+namespace engine {
+
+bool IsPictureHere(const Texture& texture) {
+    return PictureIsHere(texture.File.c_str());
+}
+
+int CopyPicture(Texture& texture) {
+    GLint bound = 0;
+    glGetIntegerv(GL_TEXTURE_BINDING_2D, &bound);
+    return PictureAdopt(texture.File.c_str(), bound);
+}
+
+}  // namespace engine

@@ -1,0 +1,120 @@
+#include "engine/window/browser/Window.h"
+
+#include <emscripten.h>
+#include <emscripten/html5_webgl.h>
+
+#include <algorithm>
+#include <stdexcept>
+#include <utility>
+
+#include "engine/Engine.h"
+#include "engine/core/Display.h"
+#include "engine/input/Input.h"
+#include "engine/scene/Scene.h"
+#include "engine/ui/UserInterface.h"
+
+// In Screen.js
+extern "C" {
+void ScreenListen();
+int ScreenWidth();
+int ScreenHeight();
+void ScreenClose();
+}
+
+namespace engine {
+namespace {
+
+constexpr double MILLISECONDS = 1000;
+// A page that was frozen does not catch up.
+constexpr float LONGEST_STEP = 0.25f;
+// In milliseconds. The browser's frames are not exactly on time.
+constexpr double PACE_MARGIN = 3;
+constexpr int UNSEEN_FRAME_PAUSE = 100;
+constexpr std::string_view SHAKE_KEY = "S";
+constexpr Vec3 AT_REST{0, -1, 0};
+constexpr Vec3 SHAKEN{3, -1, 0};
+
+bool bIsUnseen = false;
+bool bIsShaken = false;
+
+}  // namespace
+
+Window::Canvas::Canvas() {
+    EmscriptenWebGLContextAttributes wanted;
+    emscripten_webgl_init_context_attributes(&wanted);
+    wanted.majorVersion = 2;
+    wanted.alpha = false;
+    wanted.depth = false;
+    wanted.stencil = true;
+    wanted.antialias = false;
+    const EMSCRIPTEN_WEBGL_CONTEXT_HANDLE context = emscripten_webgl_create_context("#canvas", &wanted);
+    if (context <= 0) throw std::runtime_error("this browser does not offer WebGL 2");
+    emscripten_webgl_make_context_current(context);
+}
+
+Window::Window() = default;
+
+Vec2 Window::Size() const {
+    return Vec2(ScreenWidth(), ScreenHeight());
+}
+
+void Window::Run(Engine& engine) {
+    Game = &engine;
+    LastFrame = emscripten_get_now();
+    ScreenListen();
+    emscripten_set_main_loop_arg([](void* window) { static_cast<Window*>(window)->StepFrame(); }, this, 0, false);
+}
+
+void Window::StepFrame() {
+    Display& display = Display::Get();
+    const double now = emscripten_get_now();
+    if (now < NextFrame - PACE_MARGIN) return;
+    // It aims at fixed moments, so that a screen of another rate still shows as many frames as it may.
+    const double period = MILLISECONDS / display.FrameCap;
+    NextFrame = std::max(NextFrame + period, now - period / 2);
+    const double seconds = (now - std::exchange(LastFrame, now)) / MILLISECONDS;
+
+    Input::Get().SetAcceleration(std::exchange(bIsShaken, false) ? SHAKEN : AT_REST);
+    display.Size = Size();
+    Game->Step(std::min(static_cast<float>(seconds), LONGEST_STEP));
+    if (!bIsUnseen) Device.Draw(Renderer::Get().Compose());
+    if (!display.bWantsToQuit) return;
+    Scene::Get().Announce(Scene::EApplicationEvent::Quit);
+    emscripten_cancel_main_loop();
+    ScreenClose();
+}
+
+// What Screen.js reports.
+extern "C" {
+
+// In fractions of the canvas, from its top left corner.
+EMSCRIPTEN_KEEPALIVE void OnFinger(int finger, ETouchPhase phase, float x, float y) {
+    const Vec2 position = Vec2{x, 1 - y} * Display::Get().Size;
+    if (phase == ETouchPhase::Began) Input::Get().PressFinger(finger, position);
+    if (phase == ETouchPhase::Moved) Input::Get().MoveFinger(finger, position);
+    if (phase == ETouchPhase::Ended) Input::Get().ReleaseFinger(finger, position);
+}
+
+EMSCRIPTEN_KEEPALIVE void OnKey(const char* key, bool bIsDown) {
+    if (!bIsDown) return Input::Get().ReleaseKey(key);
+    bIsShaken |= key == SHAKE_KEY && !UserInterface::Get().IsTyping();
+    Input::Get().PressKey(key);
+}
+
+EMSCRIPTEN_KEEPALIVE void OnText(const char* text) {
+    Input::Get().Type(text);
+}
+
+EMSCRIPTEN_KEEPALIVE void OnWheel(float notches) {
+    Input::Get().AddPinch(notches);
+}
+
+// Out of sight the game runs on, as far as the browser lets it, or its notifications would never come due.
+EMSCRIPTEN_KEEPALIVE void OnSeen(bool bIsSeen) {
+    if (std::exchange(bIsUnseen, !bIsSeen) == !bIsSeen) return;
+    emscripten_set_main_loop_timing(bIsSeen ? EM_TIMING_RAF : EM_TIMING_SETTIMEOUT, bIsSeen ? 1 : UNSEEN_FRAME_PAUSE);
+    Scene::Get().Announce(bIsSeen ? Scene::EApplicationEvent::Resume : Scene::EApplicationEvent::Pause);
+}
+}
+
+}  // namespace engine

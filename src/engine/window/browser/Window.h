@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/render/gl/GraphicsDevice.h"
+
+namespace engine {
+
+class Engine;
+
+// The page's canvas and its main loop.
+class Window {
+public:
+    // Throws with a one-line reason when the browser cannot draw.
+    Window();
+
+    Vec2 Size() const;
+    // Returns at once: from then on the browser asks for each frame. So the window and the engine must live on.
+    void Run(Engine& engine);
+
+private:
+    // Makes the canvas what is drawn on.
+    struct Canvas {
+        Canvas();
+    };
+
+    void StepFrame();
+
+    Canvas Surface;
+    GraphicsDevice Device;
+    Engine* Game = nullptr;
+    // By the browser's clock.
+    double LastFrame = 0;
+    double NextFrame = 0;
+};
+
+}  // namespace engine

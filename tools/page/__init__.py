@@ -1,0 +1,1 @@
+"""Lays out the game as the files of a web page."""
