@@ -278,21 +278,23 @@ def wanted(level):
 
 sprite_set("condition-icons", (-200, -200, 400, 400), [wanted(level) for level in range(1, 8)])
 
+# Each is read only when its page is open.
+for key, picture in {
+    "MenuGift": gift(),
+    "MenuRings": lit("#ff6fa5", ring_box()),
+    "MenuManhunt": lit(NEON, manhunt()),
+    "MenuGuide": lit("#6fb4f0", street_guide()),
+    "MenuWinners": lit(REWARD, winners()),
+    "MenuDayOff": lit(MONEY, day_off()),
+    "MenuFarewell": lit("#ff5a5a", farewell()),
+    "MenuChatter": lit("#8f96ff", chatter()),
+}.items():
+    sprite(key, (-220, -195, 440, 390), picture, resolution=1.25)
+
 with sheet():
     # The game tints an open tab light grey and the others black.
     sprite("MenuTile", (64, 128), rect(0, 0, 64, 128, linear("#ff4a3c", "#e01818"), r=14), border=20, resolution=2)
     sprite("MenuTileBack", (64, 128), rect(0, 0, 64, 128, linear("#8478c4", "#5c4f98"), r=14), border=20, resolution=2)
-    for key, picture in {
-        "MenuGift": gift(),
-        "MenuRings": lit("#ff6fa5", ring_box()),
-        "MenuManhunt": lit(NEON, manhunt()),
-        "MenuGuide": lit("#6fb4f0", street_guide()),
-        "MenuWinners": lit(REWARD, winners()),
-        "MenuDayOff": lit(MONEY, day_off()),
-        "MenuFarewell": lit("#ff5a5a", farewell()),
-        "MenuChatter": lit("#8f96ff", chatter()),
-    }.items():
-        sprite(key, (-220, -195, 440, 390), picture, resolution=1.25)
     sprite(
         "BanScale",
         (1000, 64),
