@@ -3,6 +3,7 @@
 #include "game/combat/raid/HitmanJobRaidGameplay.h"
 #include "game/combat/raid/HitmanJobRaidUI.h"
 #include "game/frame/world/CameraController.h"
+#include "game/stage/GameManager.h"
 #include "game/stage/ui/UIManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Gunman.h"

@@ -1,5 +1,7 @@
 #include "playtest/driver/Arguments.h"
 
+#include <utility>
+
 #include "engine/core/Parse.h"
 #include "playtest/driver/Failure.h"
 

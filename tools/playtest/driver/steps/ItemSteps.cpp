@@ -1,5 +1,6 @@
 // The step that fills a garage or an armory without a trip to the shops.
 
+#include "game/account/AccountManager.h"
 #include "local/LocalServer.h"
 #include "playtest/driver/Step.h"
 #include "server/steps/Inventory.h"
