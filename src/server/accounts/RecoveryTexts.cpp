@@ -38,7 +38,8 @@ Si tu n'as rien demandé, ignore ce message : ton mot de passe ne change pas.
         .ChoosePassword = "Choisis un nouveau mot de passe de 6 à 100 caractères.",
         .NewPassword = "Nouveau mot de passe",
         .ChangePassword = "Changer le mot de passe",
-        .PasswordChanged = "Ton mot de passe est changé et tous tes appareils sont déconnectés. Connecte-toi avec le nouveau.",
+        .PasswordChanged =
+            "Ton mot de passe est changé et tous tes appareils sont déconnectés. Connecte-toi avec le nouveau.",
         .DeadLink = "Ce lien a expiré ou a déjà servi. Demandes-en un autre dans le jeu.",
     },
     RecoveryTexts{
