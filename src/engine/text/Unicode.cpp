@@ -43,7 +43,9 @@ bool IsLetter(char32_t codePoint) {
 }
 
 char32_t ToUpper(char32_t codePoint, ECasing casing) {
-    return casing == ECasing::Turkish && codePoint == U'i' ? U'İ' : utf8proc_toupper(codePoint);
+    if (casing == ECasing::Turkish && codePoint == U'i') return U'İ';
+    if (casing == ECasing::Common && codePoint == U'İ') return U'I';
+    return utf8proc_toupper(codePoint);
 }
 
 std::string ToUpper(std::string_view text, ECasing casing) {

@@ -17,7 +17,8 @@ std::string WithoutControlCharacters(std::string_view text);
 
 bool IsLetter(char32_t codePoint);
 
-// Turkish pairs the dotted i with İ, and the dotless ı with I.
+// Turkish pairs the dotted i with İ, and the dotless ı with I. Elsewhere each of them is an I, so that what was typed
+// on any keyboard matches.
 enum class ECasing { Common, Turkish };
 
 char32_t ToUpper(char32_t codePoint, ECasing casing);

@@ -40,9 +40,10 @@ TEST(Markup, EscapedTextCannotStyleOrHideAnything) {
     }
 }
 
-TEST(Unicode, TurkishKeepsTheDotOnItsCapitalI) {
+TEST(Unicode, OnlyTurkishHasADotOnItsCapitalI) {
     EXPECT_EQ(ToUpper("ışık için", ECasing::Turkish), "IŞIK İÇİN");
     EXPECT_EQ(ToUpper("missão", ECasing::Common), "MISSÃO");
+    EXPECT_EQ(ToUpper("iıİI", ECasing::Common), "IIII");
 }
 
 class Layout : public EngineTest {

@@ -68,7 +68,7 @@ void CharacterMenuPlayerSearch::Show() {
 }
 
 void CharacterMenuPlayerSearch::OnClick_Search() {
-    const std::string name = CharacterNameInput->GetText();
+    const std::string name = TypedName(*CharacterNameInput);
     SetResultVisible(false);
     if (!HasNameLength(name)) return UIManager::Warn(PopupKeys::InvalidCharNameLength);
     if (!IsCharacterName(name)) return UIManager::Warn(PopupKeys::InvalidCharName);

@@ -82,7 +82,7 @@ void BountyEditor::OnClick_EditList_NewBounty() {
 }
 
 void BountyEditor::OnClick_EditList_Add() {
-    const BountyItem_Json entry{.Name = NewBounty_NameInput->GetText(), .Bounty = TypedAmount(*NewBounty_BountyInput)};
+    const BountyItem_Json entry{.Name = TypedName(*NewBounty_NameInput), .Bounty = TypedAmount(*NewBounty_BountyInput)};
     if (const auto objection = Draft().FindObjection(entry, MyGang())) return UIManager::Warn(*objection);
     LOOKUP.Find(entry.Name, Bound(this, [this, entry](const std::string& id) {
                     OnGetAccountSuccess({id, entry.Name, entry.Bounty});

@@ -48,7 +48,7 @@ private:
         }
         if (!CheckPin(*PasswordInput, PopupKeys::InvalidPINNumber)) return;
 
-        const std::string name = UsernameInput->GetText();
+        const std::string name = TypedName(*UsernameInput);
         RECEIVER_LOOKUP.Find(name, Bound(this, &TransferPanel::Transfer, *amount, name));
     }
 

@@ -80,7 +80,7 @@ void ProposePanel::Open(MarriageUI::Ways ways) {
 }
 
 void ProposePanel::OnClick_ProposePlayer() {
-    const std::string name = ProposeNameInput->GetText();
+    const std::string name = TypedName(*ProposeNameInput);
     if (const auto objection = ObjectionTo(name)) return ShowOutcome(*objection);
     LOOKUP.Find(name, Bound(this, &ProposePanel::OnGetAccountSuccess, name), Bound(this, &ProposePanel::EmptyName));
 }
