@@ -22,6 +22,8 @@ constexpr float SHORTEST_BAR = 0.2f;
 constexpr std::array MONTHS{"january", "february", "march",     "april",   "may",      "june",
                             "july",    "august",   "september", "october", "november", "december"};
 
+constexpr std::string_view FIRST_OF_MONTH = "first_of_month";
+
 int64_t PriceOn(const PriceHistory& history, int day) {
     return history.empty() ? 0 : history[std::clamp<int64_t>(day, 0, std::ssize(history) - 1)];
 }
@@ -30,8 +32,9 @@ void ShowDate(LocalizedText& text, local_days when) {
     const year_month_day date(when);
     const bool bIsMonthFirst = Localization::Singleton->GetDateSystem() == EDateSystem::MDY;
     const char* month = MONTHS[static_cast<unsigned>(date.month()) - 1];
+    const int day = static_cast<int>(static_cast<unsigned>(date.day()));
     text.Show(bIsMonthFirst ? fmt::format("{}_day", month) : fmt::format("day_{}", month),
-              {static_cast<int>(static_cast<unsigned>(date.day()))});
+              {day == 1 ? FormatArgument(Localization::Text(FIRST_OF_MONTH)) : FormatArgument(day)});
 }
 
 bool IsDate(local_days when, int month, int day) {
