@@ -45,7 +45,6 @@ inline constexpr std::string_view Plus = "{0} + {1}";
 inline constexpr std::string_view DualWieldWeaponName = "{0} (x2)";
 inline constexpr std::string_view PerformancePartName = "{0} {1} {2}";
 inline constexpr std::string_view ColoredText = "<color=#{0}>{1}</color>";
-inline constexpr std::string_view ChatText = "<color=#{0}>{1}</color>: {2}";
 
 // Patterns of message keys.
 inline constexpr std::string_view LevelDescription = "level_{0}_desc";

@@ -15,6 +15,7 @@ namespace game {
 namespace {
 
 constexpr std::string_view SYSTEM = "system";
+constexpr std::string_view CHAT_LINE = "chat_line";
 
 // Without line breaks, nobody can make a line look like another's.
 std::string OneLine(std::string_view message) {
@@ -61,7 +62,7 @@ void HeistChat::AddNewMessageToChat(const std::string& sender, Color color, cons
     Object& line = Spawner::Clone(*Chat_MessageReference, Chat_MessageContainer->Content->Owner());
     line.SetActive(true);
     line.Find<TextComponent>()->SetText(
-        Format(Formats::ChatText, ColorLibrary::HexDigits(color), EscapeMarkup(sender), message));
+        Localization::Text(CHAT_LINE, ColorLibrary::HexDigits(color), sender, Markup(message)));
     Messages.push_back(&line);
     Chat_MessageContainer->Reveal(*line.Find<RectTransform>());
     if (!bIsShown) Chat_NewMessageHint->SetActive(true);
