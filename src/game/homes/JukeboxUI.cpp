@@ -1,5 +1,7 @@
 #include "game/homes/JukeboxUI.h"
 
+#include <algorithm>
+
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
 #include "game/account/calls/ReplyLadder.h"
@@ -16,6 +18,12 @@ namespace {
 constexpr int NOT_CHOSEN = -1;
 constexpr int RANDOM_TRACK = 0;
 constexpr int TRACK_COUNT = std::ssize(Sounds::AllMusicNames);
+
+std::string_view TitleOf(int track) {
+    const std::string_view name = Sounds::AllMusicNames[track];
+    const auto* titled = std::ranges::find(Sounds::MusicTitles, name, [](const auto& entry) { return entry.first; });
+    return titled == Sounds::MusicTitles.end() ? name : titled->second;
+}
 
 }  // namespace
 
@@ -34,7 +42,7 @@ void JukeboxUI::FillSelection(int row, int context) {
     if (track == NOT_CHOSEN) track = SoundManager::DefaultMusics[context];
 
     SceneNameTexts[row]->Show(PlayerPreferences::CustomMusic[context]);
-    MusicTexts[row]->UpdateText(Sounds::AllMusicNames[track], track != RANDOM_TRACK);
+    MusicTexts[row]->UpdateText(TitleOf(track), track != RANDOM_TRACK);
     PlayingIcons[row]->SetActive(context == CurrentElement && track != RANDOM_TRACK);
     BrowseLeftButtons[row]->SetInteractable(track > RANDOM_TRACK);
     BrowseRightButtons[row]->SetInteractable(track < TRACK_COUNT - 1);
