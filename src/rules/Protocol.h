@@ -75,13 +75,19 @@ struct PlayerInfo {
 };
 BOOST_DESCRIBE_STRUCT(PlayerInfo, (), (DisplayName, TitleData, ReadOnlyData, Data, Statistics, Currency, Inventory))
 
-// One item of the title news. Time is in epoch milliseconds.
-struct NewsItem {
+struct NewsText {
     std::string Title;
     std::string Body;
-    std::int64_t Time = 0;
 };
-BOOST_DESCRIBE_STRUCT(NewsItem, (), (Title, Body, Time))
+BOOST_DESCRIBE_STRUCT(NewsText, (), (Title, Body))
+
+// One item of the title news, in American English. Translations are by language, with "uk" for British English. Time is
+// in epoch milliseconds.
+struct NewsItem : NewsText {
+    std::int64_t Time = 0;
+    std::map<std::string, NewsText, std::less<>> Translations;
+};
+BOOST_DESCRIBE_STRUCT(NewsItem, (NewsText), (Time, Translations))
 
 // One row of a leaderboard. Position counts from 0.
 struct LeaderboardEntry {

@@ -24,9 +24,12 @@ private:
     static constexpr std::string_view NOT_INITIALIZED_TEXT = "mailbox_not_initialized";
 
     void Initialize() override {
-        const bool bHasNews = Account().NewsTitle != Formats::NullStringValue;
-        TitleText->SetLiteral(bHasNews ? Account().NewsTitle : "");
-        ContentText->SetLiteral(bHasNews ? Account().NewsContent : Localization::Text(NOT_INITIALIZED_TEXT));
+        NewsText news{Account().NewsTitle, Account().NewsContent};
+        if (news.Title == Formats::NullStringValue) news = {"", Localization::Text(NOT_INITIALIZED_TEXT)};
+        const auto translation = Account().NewsTranslations.find(Localization::Singleton->GetTextsCode());
+        if (translation != Account().NewsTranslations.end()) news = translation->second;
+        TitleText->SetLiteral(news.Title);
+        ContentText->SetLiteral(news.Body);
     }
 
     void OnClick_Close() override {

@@ -1,6 +1,7 @@
 #include "engine/os/Preferences.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/Configurations.h"
+#include "game/frame/text/Localization.h"
 #include "game/map/Place.h"
 #include "game/stage/GameManager.h"
 #include "strings/PlayerPreferences.h"
@@ -43,6 +44,13 @@ TEST_F(HomesTest, RocketsComeBackAfterTheMapUnlessSeasonsAreSwitchedOff) {
     Preferences::Get().SetInt(PlayerPreferences::SpecialThemes, 0);
     Play("goto Safehouse\n tap Exit\n tap USA/Safehouse");
     EXPECT_EQ(SeasonsShown(), "");
+}
+
+TEST_F(HomesTest, TheLetterIsReadInTheLanguageOfThePlayerOrElseInEnglish) {
+    Localization::Singleton->ChangeLanguage(ESupportedLanguage::French);
+    Play("wait 0.5\n goto Safehouse\n tap Mailbox\n expect text Bienvenue\n tap MailboxUI/CloseButton\n wait 1");
+    Account().NewsTranslations.clear();
+    Play("tap Mailbox\n expect text Welcome");
 }
 
 TEST_F(HomesTest, TheFrontDoorIsMarkedForEitherThingBehindIt) {

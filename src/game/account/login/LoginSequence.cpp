@@ -75,6 +75,7 @@ void RequestNews() {
     const auto store = [](const std::vector<NewsItem>& news) {
         Account().NewsTitle = news.empty() ? Formats::NullStringValue : news.front().Title;
         Account().NewsContent = news.empty() ? "" : news.front().Body;
+        Account().NewsTranslations = news.empty() ? decltype(NewsItem::Translations)() : news.front().Translations;
     };
     Backend().GetNews(store, [store](const backend::Error& error) {
         store({});

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -10,6 +12,7 @@
 #include "game/frame/Game.h"
 #include "rules/DailyJobProgress.h"
 #include "rules/Enums.h"
+#include "rules/Protocol.h"
 #include "rules/Purse.h"
 #include "rules/records/PlayerRecords.h"
 
@@ -185,9 +188,10 @@ struct PlayerContacts {
     std::optional<Gang> MyGang;
     LastKills_Json LastKills;
 
-    // The newest item of the title news. The title is "0" when there is none.
+    // The newest item of the title news, and its translations. The title is "0" when there is none.
     std::string NewsTitle;
     std::string NewsContent;
+    std::map<std::string, NewsText, std::less<>> NewsTranslations;
 };
 
 }  // namespace game

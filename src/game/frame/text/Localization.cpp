@@ -99,6 +99,10 @@ std::string_view Localization::GetLanguageCode() const {
     return LANGUAGES[static_cast<int>(CurrentLanguage)].Code;
 }
 
+std::string_view Localization::GetTextsCode() const {
+    return CurrentLanguage == ESupportedLanguage::EnglishUK ? "uk" : GetLanguageCode();
+}
+
 void Localization::LoadLocalizationFile() {
     if (!bIsInitialized) return;
     const std::string_view resource = LANGUAGES[static_cast<int>(CurrentLanguage)].Resource;

@@ -49,6 +49,8 @@ public:
     ESupportedLanguage GetLanguage() const { return CurrentLanguage; }
     // As in a player's profile: "en", "fr".
     std::string_view GetLanguageCode() const;
+    // As in the texts, where British English is "uk".
+    std::string_view GetTextsCode() const;
     ESystemofMeasurement GetSystemofMeasurement() const { return CurrentSystemofMeasurement; }
     bool IsImperial() const { return CurrentSystemofMeasurement == ESystemofMeasurement::Imperial; }
     EClockSystem GetClockSystem() const { return ClockSystem; }
