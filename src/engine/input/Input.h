@@ -25,7 +25,8 @@ struct Touch {
 
 // A key that went down or repeats, or else some text that was typed or pasted.
 struct Keystroke {
-    // As printed on the keyboard: "A", "Left", "Space", "Return", "Escape", "Backspace", "Tab".
+    // A letter is named by its place, as on an English keyboard: "A", "Left", "Space", "Return", "Escape", "Backspace",
+    // "Tab".
     std::string Key;
     std::string Text;
 };

@@ -3,6 +3,7 @@
 #include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/Slider.h"
+#include "engine/window/Keyboard.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
@@ -85,7 +86,7 @@ void LoggedIn::ResetUI() {
     ShowStatistics();
     bIsShakeListenerActive = Account().NextTimes.ShakeAndWin <= Time::Now();
     ShakeAndWin->SetActive(bIsShakeListenerActive);
-    ShakeHintText->UpdateText(Input::HasAccelerometer() ? "shake_hint" : "shake_hint_keyboard");
+    ShakeHintText->Show(Input::HasAccelerometer() ? "shake_hint" : "shake_hint_keyboard", {PrintedKey("S")});
     GotoSafehouseMansionText->UpdateText(Account().bHasBoughtMansion ? TextKeys::GotoMansion : TextKeys::GotoSafehouse);
     UIManager::OnHealthUpdated();
 

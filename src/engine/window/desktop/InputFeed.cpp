@@ -15,7 +15,7 @@ namespace {
 constexpr int MOUSE_FINGER = 0;
 // In points. A hand that clicks is never quite still.
 constexpr float MOUSE_JITTER = 6;
-constexpr SDL_Keycode SHAKE_KEY = SDLK_s;
+constexpr SDL_Scancode SHAKE_KEY = SDL_SCANCODE_S;
 constexpr Vec3 AT_REST{0, -1, 0};
 constexpr Vec3 SHAKEN{3, -1, 0};
 
@@ -28,6 +28,7 @@ SDL_Sensor* OpenAccelerometer() {
 }
 
 std::string KeyName(const SDL_Keysym& key) {
+    if (key.scancode >= SDL_SCANCODE_A && key.scancode <= SDL_SCANCODE_Z) return SDL_GetScancodeName(key.scancode);
     return SDL_GetKeyName(key.sym == SDLK_KP_ENTER ? SDLK_RETURN : key.sym == SDLK_AC_BACK ? SDLK_ESCAPE : key.sym);
 }
 
@@ -104,7 +105,7 @@ void InputFeed::HandleKeyDown(const SDL_Event& event) {
         if (text && *text) Input::Get().Type(text.get());
         return;
     }
-    bIsShaken |= key.sym == SHAKE_KEY && !UserInterface::Get().IsTyping();
+    bIsShaken |= key.scancode == SHAKE_KEY && !UserInterface::Get().IsTyping();
     Input::Get().PressKey(KeyName(key));
 }
 
