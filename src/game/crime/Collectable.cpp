@@ -3,7 +3,7 @@
 #include "game/account/calls/ReplyLadder.h"
 #include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
-#include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/Prize.h"
 #include "game/frame/world/Interactable.h"
 #include "game/map/Place.h"
@@ -11,7 +11,6 @@
 #include "rules/Limits.h"
 #include "rules/crime/Collectables.h"
 #include "strings/API.h"
-#include "strings/Localization.h"
 #include "strings/Popup.h"
 #include "strings/Sounds.h"
 
@@ -42,9 +41,9 @@ bool Unpack(const Reply& reply) {
 
     int& stock = StockOf(Account().MyWarehouse, contents->Type);
     stock = SaturatingAdd(stock, contents->Amount);
-    ShowPrize({Headlines::Found, Sprite::Named("PrizeParcel")}, PopupKeys::CollectSuccessHiddenPackage, {},
-              {Localization::Text(TextKeys::PayloadUnit, contents->Amount),
-               Localization::Text(HIDDEN_PACKAGE_TYPE[static_cast<size_t>(contents->Type)])});
+    ShowPrize(
+        {Headlines::Found, Sprite::Named("PrizeParcel")}, PopupKeys::CollectSuccessHiddenPackage, {},
+        {InUnits(contents->Amount), Localization::Text(HIDDEN_PACKAGE_TYPE[static_cast<size_t>(contents->Type)])});
     SoundManager::PlayOneShotSFX(Sounds::CollectableSounds[static_cast<size_t>(ECollectableType::HiddenPackage)]);
     return true;
 }

@@ -2,7 +2,7 @@
 
 #include "engine/audio/AudioSource.h"
 #include "engine/os/Preferences.h"
-#include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/text/TimeText.h"
 #include "game/frame/world/FloatingText.h"
 #include "game/stage/GameManager.h"
@@ -117,6 +117,18 @@ TEST_F(FrameTest, AJingleBlocksMusicOnlyUntilItsSceneEnds) {
     GameManager::ReloadGame();
     Play("wait 3");
     EXPECT_EQ(PlayingMusic(), home);
+}
+
+TEST_F(FrameTest, AUnitIsSingularWhereItsLanguageWantsIt) {
+    using enum ESupportedLanguage;
+    const std::pair<ESupportedLanguage, std::string_view> cases[] = {{EnglishUS, "0 units, 1 unit, 2 units"},
+                                                                     {French, "0 unité, 1 unité, 2 unités"},
+                                                                     {Turkish, "0 birim, 1 birim, 2 birim"}};
+    for (const auto& [language, shown] : cases) {
+        Localization::Singleton->ChangeLanguage(language);
+        Play("wait 0.5");
+        EXPECT_EQ(fmt::format("{}, {}, {}", InUnits(0), InUnits(1), InUnits(2)), shown);
+    }
 }
 
 TEST_F(FrameTest, StoredChoicesOutOfRangeFallBack) {

@@ -19,9 +19,24 @@ inline FormatArguments NameAndNumberOfLevel(int level) {
     return {NameOfLevel(level), level};
 }
 
+// A number with its unit. In French and Portuguese, zero takes the singular as well.
+inline std::string Counted(int64_t amount, std::string_view one, std::string_view many) {
+    const ESupportedLanguage language = Localization::Singleton->GetLanguage();
+    const bool bIsZeroSingular = language == ESupportedLanguage::French || language == ESupportedLanguage::Portuguese;
+    const bool bIsSingular = amount == 1 || (amount == 0 && bIsZeroSingular);
+    return Localization::Text(bIsSingular ? one : many, Format(Formats::Number, amount));
+}
+
 inline std::string InCoins(int64_t amount) {
-    return Localization::Text(amount == 1 ? TextKeys::OneCoinShort : TextKeys::CoinsShort,
-                              Format(Formats::Number, amount));
+    return Counted(amount, TextKeys::OneCoinShort, TextKeys::CoinsShort);
+}
+
+inline std::string InCrates(int64_t amount) {
+    return Counted(amount, TextKeys::OnePayloadBox, TextKeys::PayloadBox);
+}
+
+inline std::string InUnits(int64_t amount) {
+    return Counted(amount, TextKeys::OnePayloadUnit, TextKeys::PayloadUnit);
 }
 
 // The parameters of a text that names a price both ways.

@@ -34,8 +34,8 @@ public:
 
     void ShowPayload(std::string_view itemID) {
         const TransportVehicle_Json payload = PayloadOf(Account(), itemID);
-        PayloadBoxText->UpdateParameters({Format(Formats::Number, payload.CapacityBox)});
-        PayloadUnitText->UpdateParameters({Format(Formats::Number, payload.CapacityUnit)});
+        PayloadBoxText->SetText(InCrates(payload.CapacityBox));
+        PayloadUnitText->SetText(InUnits(payload.CapacityUnit));
     }
 
     void Describe(Fields& fields) override {
@@ -43,9 +43,8 @@ public:
     }
 
 private:
-    Ref<TextComponent> LimitText, CapitalMoneyText;
+    Ref<TextComponent> LimitText, CapitalMoneyText, PayloadBoxText, PayloadUnitText;
     Ref<Object> CapitalMoney;
-    Ref<LocalizedText> PayloadBoxText, PayloadUnitText;
 };
 REGISTER_COMPONENT(TransportFacts);
 

@@ -5,14 +5,13 @@
 #include "game/account/AccountManager.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
-#include "game/frame/text/Localization.h"
+#include "game/frame/text/Phrases.h"
 #include "game/frame/ui/Prize.h"
 #include "game/stage/ui/UIManager.h"
 #include "game/trading/market/TradeReplies.h"
 #include "game/trading/market/TradeUI.h"
 #include "rules/trading/Transports.h"
 #include "strings/Formats.h"
-#include "strings/Localization.h"
 #include "strings/Sounds.h"
 
 namespace game {
@@ -82,7 +81,7 @@ FormatArguments Tally(const Reply& reply, bool bIsCaught) {
     FormatArguments tally{Format(Formats::Money, reply.Require<int64_t>(JsonKeys::Earning))};
     if (!bIsCaught) return tally;
     for (const std::string_view good : SMUGGLING_TRADE.Goods) {
-        tally.push_back(Localization::Text(TextKeys::PayloadUnit, Format(Formats::Number, reply.Require<int>(good))));
+        tally.push_back(InUnits(reply.Require<int>(good)));
     }
     return tally;
 }

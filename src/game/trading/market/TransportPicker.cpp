@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/account/items/Items.h"
 #include "game/account/items/Portraits.h"
+#include "game/frame/text/Phrases.h"
 #include "rules/trading/Transports.h"
 #include "strings/Formats.h"
 
@@ -26,8 +27,8 @@ void TransportPicker::UpdateVehicle() {
     const TransportVehicle_Json payload = PayloadOf(Account(), model.ID);
     VehiclePreview->SetSprite(PortraitOf(model));
     VehicleName->SetLiteral(GetVehicleName(model));
-    PayloadBox->UpdateParameters({Format(Formats::Number, payload.CapacityBox)});
-    PayloadUnit->UpdateParameters({Format(Formats::Number, payload.CapacityUnit)});
+    PayloadBox->SetText(InCrates(payload.CapacityBox));
+    PayloadUnit->SetText(InUnits(payload.CapacityUnit));
 
     ShowTimer(*CooldownTimeText, vehicle->NextTime);
     ShowTimer(*ImpoundTimeText, vehicle->bIsImpounded ? vehicle->ImpoundTime : DateTime());

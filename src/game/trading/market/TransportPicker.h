@@ -2,10 +2,10 @@
 
 #include <vector>
 
+#include "engine/text/TextComponent.h"
 #include "engine/ui/Image.h"
 #include "game/account/state/GangRecord.h"
 #include "game/frame/text/Countdown.h"
-#include "game/frame/text/LocalizedText.h"
 #include "game/frame/ui/PagedList.h"
 
 namespace game {
@@ -26,8 +26,7 @@ private:
 
     Ref<PagedList> Pages;
     Ref<Image> VehiclePreview;
-    Ref<TextComponent> VehicleName;
-    Ref<LocalizedText> PayloadBox, PayloadUnit;
+    Ref<TextComponent> VehicleName, PayloadBox, PayloadUnit;
     Ref<Countdown> CooldownTimeText, ImpoundTimeText;
     Ref<Object> ImpoundedText;
     Ref<Button> SelectButton;
