@@ -17,12 +17,12 @@ void MarriageUI::Initialize() {
     ShowOnly(Account().Level < level ? NotEnoughLevel : Selection);
 }
 
-// A refresh can bring a proposal at any time, and even the wedding, when somebody has said yes. While another panel is
-// shown, its own next reply tells of that.
+// A refresh can bring a proposal at any time, and even the wedding, when somebody has said yes. While the screen waits
+// for a reply or an answer of its own, that tells of the wedding.
 void MarriageUI::OnFrame() {
     Hint->SetActive(!Account().Marriage.Proposals.empty());
     if (!Account().Marriage.PartnerName) return Proposals->UpdateDetails();
-    if (!Selection->IsActive()) return;
+    if (UIManager::IsLoading()) return;
     Close();
     AnnounceWedding();
 }
