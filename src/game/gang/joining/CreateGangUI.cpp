@@ -19,12 +19,10 @@ const ReplyLadder CREATE_LADDER{
     .Errors = {PopupKeys::CreateGangError, PopupKeys::CreateGangExeError, PopupKeys::CreateGangExeErrorReturnInt,
                PopupKeys::CreateGangExeErrorReturnJson},
     .Codes = {{0, PopupKeys::CreateGangExeErrorParams, EReport::Bug},
-              {1, PopupKeys::CreateGangExeErrorWrongParams, EReport::Bug},
-              {CreateGangReply::NAME_LENGTH, PopupKeys::InvalidGangNameLength},
-              {CreateGangReply::NAME_CHARACTER, PopupKeys::InvalidGangName},
-              {CreateGangReply::NAME_TAKEN, PopupKeys::CreateGangExeErrorGangExist}},
+              {1, PopupKeys::CreateGangExeErrorWrongParams, EReport::Bug}},
     .NotEnough = {PopupKeys::CreateGangExeErrorNotEnoughMoney, PopupKeys::CreateGangExeErrorNotEnoughCoins},
-    .bReadsPenalty = true};
+    .bReadsPenalty = true,
+    .bKeepsPaymentOpen = true};
 
 void OnGangCreated(const std::string& name) {
     Account().MyGang.emplace(name, Identifier_Json{Account().ID, Account().CharacterName});
@@ -78,6 +76,10 @@ private:
                     OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn,
                                  PopupKeys::CreateGangExeErrorGetGang});
                     return true;
+                // For another name the payment dialog has to make way.
+                case CreateGangReply::NAME_LENGTH: ShowOutcome(PopupKeys::InvalidGangNameLength); return true;
+                case CreateGangReply::NAME_CHARACTER: ShowOutcome(PopupKeys::InvalidGangName); return true;
+                case CreateGangReply::NAME_TAKEN: ShowOutcome(PopupKeys::CreateGangExeErrorGangExist); return true;
                 case CreateGangReply::LEVEL_TOO_LOW:
                     ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel);
                     return true;
