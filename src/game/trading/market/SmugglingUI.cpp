@@ -19,8 +19,6 @@ namespace {
 
 using namespace PopupKeys;
 
-constexpr std::string_view ALL_IMPOUNDED = "smuggling_all_impounded";
-
 const ReplyLadder BUY_LADDER{
     .Function = API::SmugglingBuy,
     .Errors = {SmugglingBuyError, SmugglingBuyExeError, SmugglingBuyExeErrorReturnInt, SmugglingBuyExeErrorReturnJson},
@@ -132,13 +130,6 @@ class SmugglingUI : public TradeUI {
     }
 
     int64_t MaxCapacity() const override { return HaulCapacity(Account(), Vehicles()); }
-
-    // Without a vehicle there is nothing to enter in the form.
-    void OnClick_Sell() override {
-        if (Vehicles().empty()) return ShowOutcome(SmugglingSellExeErrorNoVehicle);
-        if (MaxCapacity() == 0) return ShowOutcome(ALL_IMPOUNDED);
-        TradeUI::OnClick_Sell();
-    }
 
     void SendPurchase(const Order& order) override {
         if (WarnIfUnaffordable(order,
