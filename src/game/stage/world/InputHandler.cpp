@@ -1,5 +1,7 @@
 #include "game/stage/world/InputHandler.h"
 
+#include <algorithm>
+
 #include "engine/physics/TapShape.h"
 #include "engine/templates/Fields.h"
 #include "engine/ui/UserInterface.h"
@@ -45,7 +47,8 @@ void InputHandler::OnFrame() {
 
     const auto touches = Input::Touches();
     if (touches.empty()) return;
-    if (touches.size() == 1 && touches[0].Phase == ETouchPhase::Began) {
+    // Both fingers of a pinch may land in the same frame.
+    if (std::ranges::all_of(touches, [](const Touch& touch) { return touch.Phase == ETouchPhase::Began; })) {
         bOwnsGesture = !UserInterface::Get().IsOverUI(touches[0].Position);
         GestureStart = touches[0].Position;
         bIsMoving = bIsZooming = false;
