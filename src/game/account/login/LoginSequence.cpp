@@ -77,6 +77,8 @@ void RequestNews() {
         Account().NewsContent = news.empty() ? "" : news.front().Body;
         Account().NewsTranslations = news.empty() ? decltype(NewsItem::Translations)() : news.front().Translations;
     };
+    // While it is on its way there is none.
+    store({});
     Backend().GetNews(store, [store](const backend::Error& error) {
         store({});
         Telemetry::SendErrorReport(TelemetryKeys::News, TelemetryKeys::NewsNotLoaded, error);
