@@ -59,6 +59,7 @@ BOOST_DESCRIBE_STRUCT(PartnerInfo_Json, (Appearance_Json),
                        ShootingRange, SpeedRecord, KDScore))
 
 struct ProfileInfo_Json : Appearance_Json {
+    std::string Name;
     std::optional<std::string> Badge;
     bool bBanned = false;
     EGender Gender{};
@@ -71,6 +72,7 @@ struct ProfileInfo_Json : Appearance_Json {
     int KDScore = 0;
 };
 BOOST_DESCRIBE_STRUCT(ProfileInfo_Json, (Appearance_Json),
-                      (Badge, bBanned, Gender, Level, SpeedPoints, Gang, Partner, ShootingRange, SpeedRecord, KDScore))
+                      (Name, Badge, bBanned, Gender, Level, SpeedPoints, Gang, Partner, ShootingRange, SpeedRecord,
+                       KDScore))
 
 }  // namespace rules

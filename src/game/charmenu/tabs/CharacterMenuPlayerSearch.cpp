@@ -96,7 +96,7 @@ void CharacterMenuPlayerSearch::ShowResult(const std::string& name) {
     const ProfileInfo_Json& profile = Profiles.at(CacheKey(name));
     SetResultVisible(true);
     ShowProfile(profile, profile.Gender);
-    NameText->SetLiteral(name);
+    NameText->SetLiteral(profile.Name);
     LevelText->UpdateParameters(NameAndNumberOfLevel(profile.Level));
     MaritalStatusText->Show(profile.Partner ? MARITAL_STATUS_MARRIED : MARITAL_STATUS_SINGLE,
                             {profile.Partner.value_or("")});

@@ -11,6 +11,7 @@ Reply GetProfile(Call& call) {
     const Player& player = OrRefuse(call.World.FindPlayer(id), NO_ACCOUNT);
 
     auto profile = BeginProfile<ProfileInfo_Json>(call, player);
+    profile.Name = player.Name;
     profile.Gender = player.Gender;
     profile.Level = call.Tuning.GetLevel(player.Experience);
     if (player.Married) profile.Partner = player.Married->Name;
