@@ -77,14 +77,19 @@ void PoliceDispatch::PrepareK9s() {
     }
 }
 
+// One that stands on the road stays there, and is replaced once the player has left it behind.
 void PoliceDispatch::PrepareRoadblock() {
-    if (const auto old = std::exchange(Block, {}); old && !old->IsInUse()) old->Owner().Destroy();
+    if (Block && Block->IsInUse()) return;
+    if (Block) std::exchange(Block, {})->Owner().Destroy();
+    BlockLevel = Controller->Chase.CurrentConditionLevel;
     const auto type = static_cast<ERoadblockType>(Level().RoadblockType);
     if (type == ERoadblockType::None) return;
 
-    SpawnHelper::Spawn<Roadblock>(GameplayKeys::Roadblock, &Owner(), Bound(this, [this, type](Roadblock* block) {
+    SpawnHelper::Spawn<Roadblock>(GameplayKeys::Roadblock, &Owner(),
+                                  Bound(this, [this, type, level = BlockLevel](Roadblock* block) {
+                                      if (!block || level != BlockLevel) return;
                                       Block = block;
-                                      if (block) block->Initialize(*Controller, type, Level().RoadblockSP);
+                                      block->Initialize(*Controller, type, Level().RoadblockSP);
                                   }));
 }
 
@@ -163,7 +168,9 @@ void PoliceDispatch::SpawnK9(float seconds) {
 void PoliceDispatch::SpawnRoadblock(float seconds) {
     if (!Block || !Block->IsInitialized()) return;
     if (Block->IsInUse()) {
-        if (Controller->IsBeyond(Block->Owner(), Roadblock::DISAPPEAR_DISTANCE)) Block->Remove();
+        if (!Controller->IsBeyond(Block->Owner(), Roadblock::DISAPPEAR_DISTANCE)) return;
+        Block->Remove();
+        if (BlockLevel != Controller->Chase.CurrentConditionLevel) PrepareRoadblock();
     } else if (Elapses(CurrentRoadblockSpawnTime, seconds, Level().RoadblockSpawnTime)) {
         Block->Setup(Controller->Ahead(Roadblock::SPAWN_DISTANCE));
     }

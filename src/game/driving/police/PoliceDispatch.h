@@ -53,6 +53,8 @@ private:
     float CurrentBackupTime = 0;
     float CurrentK9SpawnTime = 0;
     float CurrentRoadblockSpawnTime = 0;
+    // The level that `Block` belongs to.
+    int BlockLevel = 0;
 };
 
 }  // namespace game
