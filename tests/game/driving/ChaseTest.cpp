@@ -34,7 +34,7 @@ TEST_P(LongChase, IsSettledWithoutACheatMark) {
         EXPECT_TRUE(place.x > finish.Position().x - 5 || run.HasPlayerFinished()) << "skipped the line";
         return run.HasEnded() || HasFailure();
     });
-    if (!run.HasEnded()) Play("tap Quit");
+    if (!run.HasEnded()) Play("tap WayOut\n tap Quit");
     AwaitCards();
 
     const server::Player player = OnServer();

@@ -65,7 +65,7 @@ TEST_F(DriveTest, AtTopSpeedEveryVehicleSeesFarEnoughAndATapMovesItAboutOneLane)
     });
 
     player.InstantSpeed(0);
-    Play("release finger 1\n release finger 2\n wait 0.5\n tap Quit");
+    Play("release finger 1\n release finger 2\n wait 0.5\n tap WayOut\n tap Quit");
     AwaitCards();
 }
 

@@ -40,7 +40,7 @@ TEST_F(DriveTest, FastestCarReachesItsTopSpeed) {
     Play("key Up 10");
     EXPECT_NEAR(Run().Player().GetCurrentSpeedKPH(), Newest().Definition->TopSpeed, 3);
     EXPECT_EQ(Run().Player().GetCurrentGear(), 7);
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -54,7 +54,7 @@ TEST_F(DriveTest, TwoFingersDriveAndTiltTakesOverTheSteering) {
     Play("release finger 1\n release finger 0\n key Down 5");
     EXPECT_TRUE(IsTextShown("R"));
     EXPECT_TRUE(Run().Player().IsReversing());
-    Play("tap Quit\n include tests/playthroughs/steps/take-the-card.play\n skip 3600");
+    Play("tap WayOut\n tap Quit\n include tests/playthroughs/steps/take-the-card.play\n skip 3600");
 
     Play("cops off\n goto CarDealership\n tap Theft\n tap Continue\n tap Tilt\n drive 0\n tilt 0.3 0 -1\n key Up 1.2");
     EXPECT_GT(Run().Player().Forward().y, 0.05f);
@@ -69,7 +69,7 @@ TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {
     EXPECT_EQ(Time::Scale(), 0.25f);
     EXPECT_EQ(AudioListener::Volume(), 0.5f);
 
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
     EXPECT_EQ(Time::Scale(), 1);
     EXPECT_EQ(Time::FixedStep(), Time::DEFAULT_FIXED_STEP);
@@ -102,7 +102,7 @@ TEST_F(DriveTest, CrossingFirstIsAWinThatNeitherHidesAPursuedPlayerNorIsLostByQu
     const Object& verdict = *Run().GameplayUI->Banner->Owner().FindChild("Verdict");
     const Rect hidden = verdict.LocalToWorld().Bounds(verdict.Find<RectTransform>()->Box());
     EXPECT_FALSE(hidden.Contains(SceneCamera().GetCamera().WorldToScreen(Run().Player().Owner().Position())));
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
     EXPECT_GT(Account().GetTotalMoney(), before);
 }
@@ -114,7 +114,7 @@ TEST_F(DriveTest, BarriersHoldARivalWhoIsARoadAhead) {
     rival.InstantSpeed(100);
     Play("wait 0.5");
     EXPECT_LT(rival.Position().y, Road::LANE_LOCATIONS_Y[0] + Road::LANE_WIDTH);
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -127,7 +127,7 @@ TEST_F(DriveTest, FastMotorcycleThatLeansOnTheKerbTurnsAwayFromIt) {
     const float kerb = player.Position().y;
     Play("key Left 0.5");
     EXPECT_LT(player.Position().y, kerb - Road::LANE_WIDTH / 2);
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -143,7 +143,7 @@ TEST_F(DriveTest, PlayerWhoIsStuckIsTalkedOutOfIt) {
     Play("until no text \"steer around\" 1");
 
     Run().Player().CarBody->Place({0, Road::LANE_LOCATIONS_Y[4]}, Road::OPPOSITE_LANE_ROTATION);
-    Play("until text \"Wrong way\" 1\n tap Quit");
+    Play("until text \"Wrong way\" 1\n tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -153,7 +153,7 @@ TEST_F(DriveTest, ArrestWithALocationOfferTakesTheCarToo) {
         R"(reply StreetRaceResult '{"Result": 3, "Experience": -1, "DrivingSkill": 1, "CardDrop": {"Type": 0, "Reward": 1}, )"
         R"("JailTime": 60000, "BailMoney": 1, "BailCoins": 1, "ImpoundTime": 60000, "Fee": 1, "FeeCoins": 1, )"
         R"("MessageID": "m", "MessageSender": 0, "MessageName": "Vic", "MessageBounty": 9}')");
-    Play("tap Quit\n at JailCell");
+    Play("tap WayOut\n tap Quit\n at JailCell");
     EXPECT_FALSE(Account().CurrentVehicle);
     EXPECT_FALSE(GameManager::Instance->CurrentVehicle);
     EXPECT_EQ(Account().ComputerInbox.Messages.back().Name, "Vic");
@@ -165,7 +165,7 @@ TEST_F(DriveTest, FirstCopLeftAloneIsTakenOffTheRoad) {
     ASSERT_FALSE(CopsOnTheRoad(Run()).empty());
     Play("wait 20");
     EXPECT_TRUE(CopsOnTheRoad(Run()).empty());
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -203,7 +203,7 @@ TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
     MovePlayer({-96, block.GetSpikeStripLocation()->y}, 170);
     Play("wait 0.1");
     EXPECT_EQ(player.GetDamage(), 200);
-    Play("tap Quit");
+    Play("tap WayOut\n tap Quit");
     AwaitCards();
 }
 
@@ -227,7 +227,7 @@ TEST_F(DriveTest, PenaltyClosesTheRaceScreen) {
 TEST_F(DriveTest, LostResultCostsTheBetOnBothSides) {
     StartRace("off", COUPE);
     const int64_t before = Account().GetTotalMoney();
-    Play("fail StreetRaceResult timeout\n tap Quit\n until OK\n wait 1\n tap OK");
+    Play("fail StreetRaceResult timeout\n tap WayOut\n tap Quit\n until OK\n wait 1\n tap OK");
     EXPECT_LT(Account().GetTotalMoney(), before);
     EXPECT_FALSE(GameManager::Instance->CurrentGameplay);
 }

@@ -18,6 +18,7 @@ namespace game {
 namespace {
 
 constexpr int COUNTDOWN_SECONDS = 3;
+constexpr float QUIT_OFFER_SECONDS = 3;
 constexpr float PURSUIT_EFFECT_SPEED = 0.2f;
 constexpr float PURSUIT_EFFECT_ALPHA = 0.1f;
 // Within this tilt the steering is gentle; beyond it, it bites.
@@ -33,10 +34,10 @@ REGISTER_COMPONENT(DriveGameplayUI);
 
 void DriveGameplayUI::Describe(Fields& fields) {
     FIELDS(Hud, Coach, Banner, PursuitStatus, InfoMessages, DriveCanvas, VehiclePreviewCanvas, ControlsCanvas);
-    FIELDS(PreviewImage, PreviewText, MiddleScreenText, PursuitEffect, AbandonButtons);
+    FIELDS(PreviewImage, PreviewText, MiddleScreenText, PursuitEffect, AbandonButtons, WayOut, Quit);
     FIELDS(AccelerometerButton, AccelerometerIcon, AccelerometerNotSupported, SteeringButtons);
     HANDLERS(OnClick_Continue, OnClick_Abandon, OnClick_Buttons, OnClick_Accelerometer, OnClick_SpeedBreaker);
-    HANDLERS(OnPointerDown, OnPointerUp);
+    HANDLERS(OnPointerDown, OnPointerUp, OnClick_WayOut);
 }
 
 void DriveGameplayUI::OnEnabled() {
@@ -90,6 +91,13 @@ void DriveGameplayUI::OnClick_Abandon() {
     Base->Abandon();
 }
 
+// It takes a second tap, since a finger that strays would cost the vehicle or the bet.
+Routine DriveGameplayUI::OfferToQuit() {
+    Quit->SetActive(true);
+    co_await Seconds(QUIT_OFFER_SECONDS);
+    Quit->SetActive(false);
+}
+
 void DriveGameplayUI::OnClick_SpeedBreaker() {
     if (Base->IsLive()) Base->Player().Breaker.Toggle();
 }
@@ -97,16 +105,13 @@ void DriveGameplayUI::OnClick_SpeedBreaker() {
 void DriveGameplayUI::OnFrame() {
     if (!Base || !Base->MyVehicle) return;
     if (Base->IsLive()) PassInputsOn();
-    if (Base->HasEnded()) HideControls();
+    // What would do nothing any more would crowd the verdict.
+    if (Base->HasEnded()) Coach->Owner().SetActive(false);
+    // Nobody gets out of an arrest by giving up.
+    WayOut->SetActive(!Base->HasEnded() && Base->Chase.PursuitState >= 0);
     Hud->Update(*Base);
     Coach->Update(*Base, IsHeld(EDriveControls::Throttle));
     PursuitStatus->Update(*Base);
-}
-
-// They would do nothing any more, and crowd the verdict.
-void DriveGameplayUI::HideControls() const {
-    Coach->Owner().SetActive(false);
-    for (const auto& button : AbandonButtons) button->Owner().SetActive(false);
 }
 
 void DriveGameplayUI::PassInputsOn() const {

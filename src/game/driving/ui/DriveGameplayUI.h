@@ -39,6 +39,7 @@ private:
 
     void OnClick_Continue();
     void OnClick_Abandon();
+    void OnClick_WayOut() { QuitOffer = StartRoutine(OfferToQuit()); }
     void OnClick_Buttons() { StartRoutine(CountDown(false)); }
     void OnClick_Accelerometer() { StartRoutine(CountDown(true)); }
     void OnClick_SpeedBreaker();
@@ -49,8 +50,8 @@ private:
     void ShowPreview();
     Routine CountDown(bool bUsesAccelerometer);
     Routine FlashPursuitEffect();
+    Routine OfferToQuit();
     void PassInputsOn() const;
-    void HideControls() const;
 
     Ref<DriveHud> Hud;
     Ref<DriveCoach> Coach;
@@ -64,13 +65,14 @@ private:
     Ref<LocalizedText> MiddleScreenText;
     Ref<Image> PursuitEffect;
     std::vector<Ref<Button>> AbandonButtons;
+    Ref<Object> WayOut, Quit;
     Ref<Button> AccelerometerButton;
     Ref<Image> AccelerometerIcon;
     Ref<Object> AccelerometerNotSupported;
     Ref<Object> SteeringButtons;
 
     Ref<DriveGameplay> Base;
-    RoutineHandle Flash;
+    RoutineHandle Flash, QuitOffer;
     std::array<bool, 4> HeldControls{};
     bool bIsUsingAccelerometer = false;
 };
