@@ -23,7 +23,7 @@ bool IsNamedAfter(std::string_view room, std::string_view player) {
 void Lobby::Watch(Guest& guest) {
     if (guest.Seat || !Watchers.insert(&guest).second) return;
     guest.Tell(LobbyJoined{});
-    guest.Tell(FirstList());
+    guest.Tell(FirstList(guest));
 }
 
 void Lobby::Create(Guest& founder, const CreateRoom& options) {
@@ -86,16 +86,28 @@ void Lobby::PublishChanges() {
     }
     if (update.Rooms.empty() || Watchers.empty()) return;
     const WebSocket::Frame frame = FrameOf(update);
-    for (const Guest* watcher : Watchers) watcher->Socket.Send(frame);
+    for (const Guest* watcher : Watchers) {
+        const RoomListUpdate own = Unbarred(update, *watcher);
+        own.Rooms.size() == update.Rooms.size() ? watcher->Socket.Send(frame) : watcher->Tell(own);
+    }
+}
+
+RoomListUpdate Lobby::Unbarred(RoomListUpdate update, const Guest& watcher) const {
+    std::erase_if(update.Rooms, [&](const RoomEntry& entry) {
+        const auto room = Rooms.find(entry.Name);
+        return room != Rooms.end() && room->second.IsBarred(watcher);
+    });
+    return update;
 }
 
 // Those with a free seat come first, since they are what the watcher is looking for.
-RoomListUpdate Lobby::FirstList() const {
+RoomListUpdate Lobby::FirstList(const Guest& watcher) const {
     RoomListUpdate list;
     for (const bool bIsFull : {false, true}) {
         for (const auto& [name, room] : Rooms) {
             if (list.Rooms.size() == ROOMS_PER_UPDATE) return list;
-            if (room.IsListed() && room.IsFull() == bIsFull) list.Rooms.push_back(room.Entry());
+            if (room.IsListed() && !room.IsBarred(watcher) && room.IsFull() == bIsFull)
+                list.Rooms.push_back(room.Entry());
         }
     }
     return list;

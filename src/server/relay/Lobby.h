@@ -29,7 +29,9 @@ private:
     void Seat(Guest& guest, Room& room);
     // For before and after a change. The name of a hidden room is its secret, and is never published.
     void NoteIfListed(const Room& room);
-    RoomListUpdate FirstList() const;
+    // Nobody is offered a room that they were kicked from.
+    RoomListUpdate FirstList(const Guest& watcher) const;
+    RoomListUpdate Unbarred(RoomListUpdate update, const Guest& watcher) const;
 
     std::map<std::string, Room, std::less<>> Rooms;
     std::set<Guest*> Watchers;

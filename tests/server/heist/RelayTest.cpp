@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "local/LocalSocket.h"
+#include "strings/Realtime.h"
 
 namespace server::relay {
 namespace {
@@ -163,6 +164,10 @@ TEST_F(RelayTest, OnlyTheMasterKicksAndKeepsTheSeatFree) {
 
     Bob.Send(JoinRoom{"Alice"});
     EXPECT_THAT(Bob.Heard(), ElementsAre("JoinFailed"));
+    Bob.Send(JoinLobby{std::string(RealtimeKeys::HeistLobby)});
+    EXPECT_THAT(Bob.Last<RoomListUpdate>().Rooms, IsEmpty()) << "he is not offered it again";
+    Rooms.OnTick();
+    EXPECT_THAT(Bob.Heard(), testing::Not(testing::Contains("RoomListUpdate")));
     Carol.Send(JoinRoom{"Alice"});
     EXPECT_EQ(Carol.Last<RoomJoined>().Players.size(), 2);
 }
