@@ -73,7 +73,9 @@ void AmmoCounter::Redraw() {
 
 void AmmoCounter::OnEndEdit_AmmoAmount() {
     const int bullets = TypedAmount<int>(*NumberofBulletsInput);
-    if (bullets < 1 || bullets > BuyableAmmoAmount()) return Redraw();
+    if (bullets < 1) return Redraw();
+    if (bullets > BuyableAmmoAmount())
+        return TotalAmmoPriceText->Show(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
     const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
     TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, InBothCurrencies(total));
 }
