@@ -20,7 +20,7 @@ TEST_F(RobberyTest, EmptyingAStoreAtFullSpeedEndsTheRobberyAndPaysAllOfIt) {
         const int64_t before = Account().Money.Cash + Account().Money.Safe;
         Play("goto " + store + "\n tap Rob\n" + opening);
         while (!UIManager::IsLoading()) Play("tap 1050 620");
-        Play("at Safehouse\n wait 1.5\n tap Card0\n tap Continue");
+        Play("at Safehouse\n wait 2.3\n tap Card0\n tap Continue");
         EXPECT_EQ(Account().Money.Cash + Account().Money.Safe - before, 2 * potentialTake) << store;
     }
 }

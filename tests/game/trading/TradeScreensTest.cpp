@@ -67,7 +67,7 @@ TEST_F(WarehouseTest, ACooldownThatTheGameMissedStartsItsTimers) {
 TEST_F(WarehouseTest, TheHudAnnouncesTheCardOfASaleAndNotItsEarning) {
     Play("dice low\n tap Move\n tap Smuggle\n tap ToSell\n tap Sell/Good0/Most\n tap Sell/Confirm\n until OK\n tap OK");
     Play(
-        "until CardSelectionUI\n wait 1.5\n tap Card2\n tap CardSelectionUI/Continue\n tap SmugglingUI/CloseButton\n "
+        "until CardSelectionUI\n wait 2.3\n tap Card2\n tap CardSelectionUI/Continue\n tap SmugglingUI/CloseButton\n "
         "until text \" XP\"");
     EXPECT_FALSE(IsTextShown("+$"));
 }

@@ -17,6 +17,8 @@ namespace Headlines = StringLibrary::Headlines;
 constexpr float OPENING_ANIM_TIME = 1.2f;
 constexpr float OPENING_CARD_ANIM_TIME = 0.4f;
 constexpr float OPENING_DELAY_BETWEEN_CARDS = 0.2f;
+// Whoever is still tapping at a till must not draw a card unseen.
+constexpr float FIRST_LOOK_TIME = 0.8f;
 constexpr float STARTING_SCALE = 1.2f;
 constexpr float CARD_SELECTION_ANIM_TIME = 0.5f;
 constexpr float SELECTION_MOVEMENT_TIME = 0.1f;
@@ -86,6 +88,7 @@ Routine CardSelection::Deal() {
         if (time >= OPENING_ANIM_TIME) break;
         co_await NextFrame();
     }
+    co_await Seconds(FIRST_LOOK_TIME);
     bCanSelectCard = true;
 }
 

@@ -18,7 +18,7 @@ using Interruption = std::pair<std::string_view, std::string_view>;
 constexpr Interruption INTERRUPTIONS[] = {
     {BAR, "wait 0.3\n tap TutorialBar\n wait 0.3"},
     {"OK", "tap OK\n until no OK"},
-    {"CardSelectionUI", "wait 1.5\n tap Card2\n tap CardSelectionUI/Continue\n until no CardSelectionUI"},
+    {"CardSelectionUI", "wait 2.3\n tap Card2\n tap CardSelectionUI/Continue\n until no CardSelectionUI"},
     {"LevelUpUI", "tap LevelUpUI/Continue\n until no LevelUpUI"},
 };
 
