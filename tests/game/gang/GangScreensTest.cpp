@@ -182,7 +182,7 @@ TEST_F(GangScreensTest, AnApplicantWhoWasLetInMeanwhileMovesIn) {
             until text "Withdraw"
             for Vera call GangApplications '{"Applications": {"Applications": [{"ID": "@Otto", "Status": 1}]}}'
             tap SendCancel
-            until text "already in a gang"
+            until text "Welcome to the family"
             tap OK
             tap MoveInside)");
     EXPECT_FALSE(IsShown("SearchGangUI"));
