@@ -119,6 +119,7 @@ void GameManager::ChangePlace(std::string_view key, Action onPlaceSpawned) {
     bIsLoadingPlace = true;
     // The dialog's buttons lead into a screen of the place that is being left.
     UIManager::HidePayment();
+    UIManager::CloseStats();
     EndGameplay();
     const int request = ++PlaceRequest;
     SpawnOrFail<Place>(key, PopupKeys::PlaceNotLoaded, [this, request, onPlaceSpawned](Place& place) {
@@ -172,6 +173,7 @@ void GameManager::FadeToView(Vec3 camLocation, float camSize) {
 
 void GameManager::OpenMap() {
     UIManager::StartFadeOutScreen();
+    UIManager::CloseStats();
     UIManager::ShowMapLegend();
     Inputs->bIsMapOpened = true;
     CurrentMap->Open();

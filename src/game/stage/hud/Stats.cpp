@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/hud/StatsPanel.h"
@@ -19,6 +20,11 @@ void Stats::OnCreated() {
     for (Banner* banner : {&Left, &Right}) {
         banner->Panel->OnHideEnd = Bound(this, [this, banner] { OnBannerHidden(*banner); });
     }
+}
+
+// Escape closes whatever is open.
+void Stats::OnFrame() {
+    if (Input::WasKeyPressed("Escape")) CloseStats();
 }
 
 std::array<StatsPanel*, 4> Stats::Panels() const {

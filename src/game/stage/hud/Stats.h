@@ -47,6 +47,7 @@ private:
     };
 
     void OnCreated() override;
+    void OnFrame() override;
     std::array<StatsPanel*, 4> Panels() const;
 
     bool MayShowNotifications() const { return bIsShown && bCanShowNotification; }
