@@ -231,7 +231,9 @@ void HeistGameplayUI::OnClick_Main_KickPlayers() {
 
 void HeistGameplayUI::OnClick_Main_Leave() {
     if (Main->bIsMoving) return;
-    AskFirst(PopupKeys::AreYouSureLeaveGame, Bound(this, [this] { bIsHeistFinished ? CloseNetwork() : LeaveRoom(); }));
+    const Action leave = Bound(this, [this] { bIsHeistFinished ? CloseNetwork() : LeaveRoom(); });
+    // Alone, the player lets nobody down.
+    Relay().Players().size() < 2 ? leave() : AskFirst(PopupKeys::AreYouSureLeaveGame, leave);
 }
 
 // The room may have gone while the player was reading a question.
