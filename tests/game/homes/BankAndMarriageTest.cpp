@@ -93,11 +93,16 @@ TEST_F(WeddingHallTest, WhoProposedIsToldOfTheYes) {
 }
 
 TEST_F(WeddingHallTest, MarksOutliveANoButNeverAReply) {
-    Play("tap Request2/Deny\n tap Done\n tap No\n tap CloseButton\n until text \"Save your changes\"\n tap No");
+    Play("tap Request2/Deny\n tap Done\n tap No\n tap CloseButton\n until text \"Send your answers\"\n tap No");
     Play("tap Marry\n tap ToProposals\n tap Request2/Accept");
     SetProposals({});
     Play("reply UpdateProposals 3\n tap Done\n tap Yes\n tap OK");
     Play("expect no ToProposals/Hint\n tap CloseButton\n until no MarriageUI 1");
+}
+
+TEST_F(WeddingHallTest, AYesThatIsSentOnClosingIsAnnouncedOnce) {
+    Play("tap Request0/Accept\n tap Done\n tap No\n tap CloseButton\n tap Yes");
+    Play("until text \"You married\"\n tap OK\n wait 1\n expect no text \"You married\"\n expect Divorce");
 }
 
 TEST_F(WeddingHallTest, TheHallFollowsAMarriageAndADivorceMadeElsewhere) {

@@ -2,6 +2,7 @@
 
 #include <array>
 #include <span>
+#include <string_view>
 #include <vector>
 
 #include "game/frame/Game.h"
@@ -19,6 +20,9 @@ namespace game {
 // them is up to its screen. A row remembers whom it shows, so a refresh of the account cannot move a mark to another.
 class RequestRows : public Component {
 public:
+    // For leaving while some are marked.
+    static constexpr std::string_view SEND_ANSWERS = "send_answers";
+
     // Starts afresh, with nothing marked. Requests beyond the last row are left out.
     void Show(std::span<const Identifier_Json> requests);
     // Shows them if they have changed, and nothing is marked.

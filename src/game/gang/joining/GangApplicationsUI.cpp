@@ -65,7 +65,7 @@ private:
     void OnClick_Close() override {
         if (Applications->TotalChanges() == 0) return Close();
         if (SAVE_LADDER.WarnIfForbidden(Closer())) return;
-        AskToSave(PopupKeys::SaveChanges, Bound(this, &GangApplicationsUI::SaveChanges), Closer());
+        AskToSave(RequestRows::SEND_ANSWERS, Bound(this, &GangApplicationsUI::SaveChanges), Closer());
     }
 
     void SaveChanges() {

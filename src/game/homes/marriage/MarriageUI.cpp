@@ -22,7 +22,7 @@ void MarriageUI::Initialize() {
 void MarriageUI::OnFrame() {
     Hint->SetActive(!Account().Marriage.Proposals.empty());
     if (!Account().Marriage.PartnerName) return Proposals->UpdateDetails();
-    if (UIManager::IsLoading()) return;
+    if (UIManager::IsLoading() || Owner().IsDoomed()) return;
     Close();
     AnnounceWedding();
 }

@@ -106,7 +106,7 @@ void ProposalsPanel::SaveAndClose() {
 }
 
 void ProposalsPanel::OfferToSave(const Action& closeAfterUpdate) {
-    AskToSave(PopupKeys::SaveChanges, Bound(this, &ProposalsPanel::SaveChanges, closeAfterUpdate), closeAfterUpdate);
+    AskToSave(RequestRows::SEND_ANSWERS, Bound(this, &ProposalsPanel::SaveChanges, closeAfterUpdate), closeAfterUpdate);
 }
 
 // Whatever the reply will be, these answers are never sent twice.
