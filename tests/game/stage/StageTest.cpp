@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "engine/input/Input.h"
 #include "game/account/AccountManager.h"
+#include "game/frame/world/CameraController.h"
 #include "game/map/Place.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/tutorial/Tutorial.h"
@@ -23,6 +25,17 @@ TEST_F(StageTest, TheHudComesBackWhenItsLastHolderHasGone) {
     Play("wait 0.1\n expect no MenuButton");
     second = {};
     Play("wait 0.1\n expect MenuButton");
+}
+
+TEST_F(StageTest, APinchMayBeginWithBothFingersInOneFrame) {
+    Play("tap Exit\n wait 1");
+    const CameraController& camera = *GameManager::Instance->CamController;
+    const float before = camera.GetCameraSize();
+    for (const int finger : {0, 1}) Input::Get().PressFinger(finger, {500.f + 100 * finger, 300});
+    Session.RunFrames(2);
+    Input::Get().MoveFinger(1, {800, 300});
+    Session.RunFrames(2);
+    EXPECT_LT(camera.GetCameraSize(), before);
 }
 
 TEST_F(StageTest, AMiniGameThatCannotBeHadEndsAtHomeWithAPopup) {
