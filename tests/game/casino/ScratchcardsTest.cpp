@@ -36,7 +36,7 @@ struct ScratchcardsTest : CasinoTest {
 };
 
 TEST_F(ScratchcardsTest, OnlyAMovingFingerOnFreshFoilScratches) {
-    Play("tap 400 450\n drag 100 450 200 450");
+    Play("tap 400 450\n drag 40 450 140 450");
     Play("tap CardPrizeTable\n drag 270 410 540 410\n tap ClosePrizes");
     EXPECT_EQ(Percent(), 0);
 

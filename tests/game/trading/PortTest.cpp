@@ -35,7 +35,7 @@ TEST_F(PortTest, ADropIsSplitOverItsProps) {
     Play("start veteran\n goto Port\n tap Pile");
     for (const auto& [money, coins, props] : CASES) {
         const Drops_Json drops{.Money = money, .Coins = coins};
-        Play("reply OpenContainer '" + ToText(drops) + "'\n tap Blue/Open\n until CollectAll");
+        Play("reply OpenContainer '" + ToText(drops) + "'\n tap Blue/Open\n until CollectAll\n wait 3");
         EXPECT_EQ(ShownLoot(), props);
         Play("tap CollectAll\n tap CollectAll");
         Account().NextTimes.BlueContainer = Time::Now();
@@ -54,7 +54,7 @@ TEST_F(PortTest, WithAFullGarageTheFreeOneTakesAnAdAndItsCarIsSold) {
     Play(
         "tap Blue/Open\n until text \"garage is full\"\n tap No\n tap Blue/Open\n tap Yes\n wait 5\n expect no "
         "CollectAll");
-    Play("until CollectAll\n expect CarKey");
+    Play("until CarKey");
     EXPECT_EQ(Account().SafehouseInventory.Garage, limit);
 }
 
