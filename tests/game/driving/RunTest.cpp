@@ -179,6 +179,26 @@ TEST_F(DriveTest, PoliceBackUpToAPlayerWhoStopsBehindThem) {
     Play("at JailCell");
 }
 
+TEST_F(DriveTest, ARoadblockStandsUntilItIsLeftBehindWhateverTheWantedLevel) {
+    StartRace("on", COUPE, 4);
+    Run().Player().bIsInvincible = true;
+    PoliceDispatch& police = *Run().Police;
+    const auto isReady = [&] { return police.Block && police.Block->IsInitialized(); };
+    Session.Until("the roadblock's cars", isReady);
+    const Ref block = police.Block;
+    block->Setup(Run().Ahead(40));
+    Run().Chase.StartPursuit();
+    ++Run().Chase.CurrentConditionLevel;
+    police.NextConditionLevel();
+    Play("wait 0.1");
+    EXPECT_EQ(police.Block, block) << "its arrows would be gone";
+    EXPECT_TRUE(block->IsInUse());
+
+    MovePlayer({block->Owner().Position().x - 1000, Road::CENTER_Y}, 170);
+    Session.Until("the next level's roadblock", [&] { return !block && isReady(); });
+    Play("tap WayOut\n tap Quit");
+}
+
 TEST_F(DriveTest, RoadblockLeavesTwoGapsAndOnlyOneIsSpiked) {
     StartRace("on", COUPE, 4);
     Run().Player().bIsInvincible = true;
