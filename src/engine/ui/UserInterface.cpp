@@ -53,7 +53,7 @@ Control* UserInterface::ControlUnderFinger(Vec2 screenPoint) const {
         // What lies behind a panel is out of reach. Where there is none, the touch is for the scene.
         if (element.Catches(screenPoint)) return nearest;
         Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
-        if (!control || !control->IsUsable()) continue;
+        if (!control || !control->TakesTouches() || !control->IsUsable()) continue;
         const Rect showing = control->Owner().LocalToWorld().Bounds(control->Frame().Box()).Intersection(element.Clip);
         const Vec2 half = showing.Size() / 2;
         const Vec2 offset = screenPoint - (showing.Min + half);
