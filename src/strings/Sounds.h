@@ -2,7 +2,6 @@
 
 #include <array>
 #include <string_view>
-#include <utility>
 
 #include "strings/MessageKey.h"
 
@@ -217,9 +216,6 @@ inline constexpr auto AllMusicNames = std::to_array<std::string_view>({"random",
                                                                        "Housekeeping",
                                                                        "Hit It Hard",
                                                                        "Storming"});
-// Titles to show for the tracks whose names would look like mistakes.
-inline constexpr auto MusicTitles = std::to_array<std::pair<std::string_view, std::string_view>>(
-    {{"Zorudiroz Ivuzuvo", "Night Strut"}, {"Cominin' Hot", "Comin' In Hot"}});
 
 }  // namespace StringLibrary::Sounds
 

@@ -1,6 +1,8 @@
 #include "game/homes/JukeboxUI.h"
 
 #include <algorithm>
+#include <string_view>
+#include <utility>
 
 #include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
@@ -19,10 +21,14 @@ constexpr int NOT_CHOSEN = -1;
 constexpr int RANDOM_TRACK = 0;
 constexpr int TRACK_COUNT = std::ssize(Sounds::AllMusicNames);
 
+// Titles for the tracks whose names would look like mistakes.
+constexpr std::pair<std::string_view, std::string_view> TITLES[]{{"Zorudiroz Ivuzuvo", "Night Strut"},
+                                                                 {"Cominin' Hot", "Comin' In Hot"}};
+
 std::string_view TitleOf(int track) {
     const std::string_view name = Sounds::AllMusicNames[track];
-    const auto* titled = std::ranges::find(Sounds::MusicTitles, name, [](const auto& entry) { return entry.first; });
-    return titled == Sounds::MusicTitles.end() ? name : titled->second;
+    const auto* titled = std::ranges::find(TITLES, name, [](const auto& entry) { return entry.first; });
+    return titled == std::end(TITLES) ? name : titled->second;
 }
 
 }  // namespace
