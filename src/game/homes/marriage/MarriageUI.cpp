@@ -7,6 +7,7 @@
 #include "game/homes/marriage/ProposalsPanel.h"
 #include "game/homes/marriage/ProposePanel.h"
 #include "game/homes/marriage/WeddingHall.h"
+#include "game/stage/ui/UIManager.h"
 #include "strings/Sounds.h"
 
 namespace game {
