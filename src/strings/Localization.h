@@ -85,7 +85,7 @@ inline constexpr MessageKey RatioFull = "ratio_full";
 inline constexpr MessageKey Nothing = "nothing";
 inline constexpr MessageKey Bullets = "bullets";
 inline constexpr MessageKey Damage = "damage";
-inline constexpr MessageKey Armor = "armor";
+inline constexpr MessageKey VehicleArmor = "vehicle_armor";
 
 }  // namespace StringLibrary::Localization
 

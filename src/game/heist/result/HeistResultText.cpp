@@ -23,7 +23,7 @@ public:
     Column& Money(int64_t money) { return money > 0 ? Gain(Format(Formats::AddedMoney, money)) : *this; }
     Column& Bullets(int bullets) { return Cost(bullets, Format(Formats::Reduced, bullets), TextKeys::Bullets); }
     Column& Damage(int damage) { return Cost(damage, std::to_string(damage), TextKeys::Damage); }
-    Column& Armor(int armor) { return Cost(armor, Format(Formats::Reduced, armor), TextKeys::Armor); }
+    Column& Armor(int armor) { return Cost(armor, Format(Formats::Reduced, armor), TextKeys::VehicleArmor); }
     Column& Skill(std::string_view label, float gain) {
         if (gain <= 0) return *this;
         return Gain(Format(Formats::Added, Localization::Text(label, AsPercent(gain))));
