@@ -1,34 +1,10 @@
 """The level-up screen: the city throws a party on the quay. The title rises into the marquee, the emblem takes the middle,
 and the guests stand to either side."""
-import math
-
 from artkit import *
 from artkit.scenery import *
 from emblems import *
 
 SHORE, QUAY = 790, 850
-
-
-def firework(x, y, radius, color):
-    rng = dice("firework", x, y)
-
-    def spark(angle, reach):
-        # Sparks droop as they slow down.
-        point = lambda part: (
-            x + math.cos(angle) * reach * part,
-            y + math.sin(angle) * reach * part + radius * 0.14 * part**3,
-        )
-        return [
-            line([point(part) for part in (0.3, 0.5, 0.7, 0.9)], color, radius / 50, opacity=0.7),
-            circle(*point(1), radius / 36, tint(color, 0.6)),
-        ]
-
-    sparks = [
-        spark(math.tau * (i + rng.uniform(-0.2, 0.2)) / count, radius * ring * rng.uniform(0.88, 1.05))
-        for ring, count in ((1, 22), (0.6, 13))
-        for i in range(count)
-    ]
-    return [halo(x, y, radius * 1.5, color, 0.3), halo(x, y, radius * 0.6, tint(color, 0.7), 0.8), glow(3, sparks)]
 
 
 def searchlight(x, lean):
@@ -78,12 +54,6 @@ place(
     dusk(SHORE, seed=4, sun=0.5),
     rect(0, 0, WIDTH, SHORE, "#2a1040", opacity=0.25),
     [searchlight(x, lean) for x, lean in ((420, -24), (560, -9), (1220, 9), (1360, 24))],
-    firework(250, 420, 130, PINK),
-    firework(480, 330, 66, NEON),
-    firework(90, 310, 60, REWARD),
-    firework(1530, 410, 140, NEON),
-    firework(1290, 330, 62, REWARD),
-    firework(1700, 310, 62, PINK),
     skyline(SHORE, seed=12, height=270),
     water(0, SHORE, WIDTH, HEIGHT - SHORE, seed=2),
     streak(250, SHORE, 240, 50, PINK),
