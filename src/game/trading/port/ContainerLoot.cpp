@@ -2,6 +2,7 @@
 
 #include "engine/templates/Fields.h"
 #include "game/account/items/Items.h"
+#include "game/frame/Utility.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Phrases.h"
 #include "game/stage/GameManager.h"
@@ -28,6 +29,18 @@ std::string PriceOrName(const Drops_Json::Item_Json& item, const std::string& na
 }
 
 }  // namespace
+
+std::string ListDrops(const Drops_Json& drops) {
+    std::vector<std::string> list;
+    const int64_t money = SaturatingAdd(drops.Money, drops.MoneySold);
+    if (money > 0) list.push_back(Format(Formats::Money, money));
+    if (drops.Coins > 0) list.push_back(InCoins(drops.Coins));
+    const auto& car = drops.Car;
+    const auto& gun = drops.Weapon;
+    if (car.ID && car.Sold == 0) list.push_back(GetVehicleName(AllItems().AllVehicles.At(*car.ID)));
+    if (gun.ID && gun.Sold == 0) list.push_back(AllItems().AllWeapons.At(*gun.ID).ItemName);
+    return Utility::ConjunctionString(list);
+}
 
 void ContainerLoot::OnCreated() {
     PoolFloatingText.Initialize(POOL_NUM_OF_OBJECTS, POOL_INCREMENT, PoolTransform.Get(), FLOATING_TEXT_ORDER);

@@ -13,6 +13,9 @@
 
 namespace game {
 
+// All of it in a line. What was sold for want of room counts as money.
+std::string ListDrops(const Drops_Json& drops);
+
 // The container that is being opened: its doors, and the drop behind them as props. It only presents the drop, which
 // is the player's before it is shown.
 class ContainerLoot : public GameplayBase {

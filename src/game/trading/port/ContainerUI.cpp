@@ -95,11 +95,15 @@ private:
     Ref<ContainerOdds> Info;
     Ref<Object> Open;
     Ref<LocalizedText> CollectAllContinueText;
+    // What the container held, for as long as the player likes to read it.
+    Ref<Object> Haul;
+    Ref<TextComponent> HaulText;
 
     bool bIsAllCollected = false;
 };
 
 void ContainerUI::ShowSelection() {
+    Haul->SetActive(false);
     Open->SetActive(false);
     Selection->Owner().SetActive(true);
     Selection->Show();
@@ -167,11 +171,13 @@ void ContainerUI::ShowDrops(EContainer kind, const Drops_Json& drops) {
     Selection->Owner().SetActive(false);
     Open->SetActive(true);
     CollectAllContinueText->Show(COLLECT_ALL);
+    HaulText->SetText(ListDrops(drops));
     bIsAllCollected = false;
 }
 
 void ContainerUI::OnCollectedAll() {
     CollectAllContinueText->Show(CONTINUE);
+    Haul->SetActive(true);
     bIsAllCollected = true;
 }
 
@@ -187,7 +193,7 @@ void ContainerUI::OnClick_CollectAll_Continue() {
 
 void ContainerUI::Describe(Fields& fields) {
     OpenedScreen::Describe(fields);
-    FIELDS(Selection, Cards, BackHint, Buy, Info, Open, CollectAllContinueText);
+    FIELDS(Selection, Cards, BackHint, Buy, Info, Open, CollectAllContinueText, Haul, HaulText);
     HANDLERS(OnClick_Open, OnClick_Buy, OnClick_Info, OnClick_CollectAll_Continue, ResetUI);
 }
 REGISTER_COMPONENT(ContainerUI);
