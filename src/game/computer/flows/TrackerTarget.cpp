@@ -80,11 +80,17 @@ class Flow_VIVUVTargetName : public TrackerStep {
         Chat().PrintMessage(TextKeys::FreeText, EChatMessageType::Send, false, {name});
         const ChatCall call = AskForQuote(name);
         co_await WaitResponse(call);
-        if (EndsInRefusal(call, call->Line == From_VIVUV_Protected ? MurderLevel() : FormatArguments{name})) co_return;
+        if (EndsInRefusal(call, call->Line == From_VIVUV_Protected ? MurderLevel() : FormatArguments{name})) {
+            if (call->Kind == ChatVerdict::EKind::Answer) OfferAnotherName();
+            co_return;
+        }
 
         HearPrice(From_VIVUV_Target_Cost, QuotedPrice());
         OfferDeal();
     }
+
+    // The name may only have been mistyped.
+    void OfferAnotherName() { Chat().FillSelections({HandOver(To_VIVUV_Target_Ask, ASK_TARGET), Return()}); }
 
     static ChatCall AskForQuote(const std::string& name) {
         using enum ChatVerdict::EKind;
