@@ -21,6 +21,9 @@ inline constexpr std::string_view Password = "Password";      // names an entry 
 // Not a key: it fills the password field in place of the remembered password.
 inline constexpr std::string_view Password_Placeholder = "Jh udijjdbm yzd knr :)";
 
+// The character that had no password, and came with the device, until they were given one here.
+inline constexpr std::string_view SecuredCharacter = "SecuredCharacter";
+
 // Music.
 inline constexpr std::string_view MuteMusics = "MuteMusics";
 // By music context: an index into Sounds::AllMusicNames, or -1 for the default.

@@ -149,9 +149,22 @@ void StartGame::OnLoginFail(const backend::Error& error) {
 void StartGame::OnLoginFailDeviceID(const backend::Error& error) {
     switch (error.Code) {
         case EErrorCode::AccountBanned: return ShowBans(error);
-        case EErrorCode::AccountNotFound: return GotoCharacterCreation();
+        case EErrorCode::AccountNotFound: return OnDeviceUnknown();
         default: return UIManager::Warn(BadNews(PopupKeys::LoginError));
     }
+}
+
+// Either it is new, or its character has moved to a login.
+void StartGame::OnDeviceUnknown() {
+    const std::string character = Preferences::Get().GetString(PlayerPreferences::SecuredCharacter);
+    if (character.empty()) return GotoCharacterCreation();
+    const auto openLogin = [this, character] {
+        UIManager::HideLoading();
+        OnClick_LoginMenu();
+        if (!bAutoLogin) Login_CharNameEmailInput->SetTextWithoutNotify(character);
+    };
+    UIManager::SpawnQuestionPopup(PopupKeys::LoginAsSecured, Bound(this, openLogin),
+                                  Bound(this, &StartGame::GotoCharacterCreation), {character});
 }
 
 void StartGame::OnLoginCompleted() {

@@ -45,6 +45,7 @@ private:
     void OnLoginSuccess(const backend::LoginResult& login);
     void OnLoginFail(const backend::Error& error);
     void OnLoginFailDeviceID(const backend::Error& error);
+    void OnDeviceUnknown();
     void OnLoginCompleted();
     void RememberLogin();
 

@@ -33,6 +33,7 @@ inline constexpr MessageKey ResetPasswordSuccess = "reset_password_success";
 
 // Logging in.
 inline constexpr MessageKey DeviceIDCantUse = "device_id_cant_use";
+inline constexpr MessageKey LoginAsSecured = "login_as_secured";
 inline constexpr MessageKey NameNotAvailable = "name_not_available";
 inline constexpr MessageKey EmailNotAvailable = "email_not_available";
 inline constexpr MessageKey LoginManually = "login_manually";

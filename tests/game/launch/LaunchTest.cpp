@@ -123,6 +123,11 @@ TEST_F(LaunchTest, TheLoginFormSaysWhatIsWrong) {
     }
 }
 
+TEST_F(LaunchTest, ADeviceWhoseCharacterHasAPasswordCanStillMakeAnother) {
+    Preferences::Get().SetString(PlayerPreferences::SecuredCharacter, "Vera");
+    Play("tap Main/Start\n tap QuickStart\n until text \"Log in as Vera\"\n tap No\n until Creation/Create");
+}
+
 TEST_F(LaunchTest, ABanCountsItsDaysAsHours) {
     OpenLoginForm();
     EditVera([](server::Call& call) { call.Account.BannedUntil = call.Now + 7 * 24h + 2h + 30min; });

@@ -1,3 +1,4 @@
+#include "engine/os/Preferences.h"
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
@@ -12,6 +13,7 @@
 #include "game/stage/ui/UIManager.h"
 #include "rules/AccountCodes.h"
 #include "rules/AccountRules.h"
+#include "strings/PlayerPreferences.h"
 
 namespace game {
 namespace {
@@ -110,6 +112,7 @@ void CharacterMenuAccount::AddAccountInfo() {
     const auto onSuccess = [email, redraw = Bound(this, &CharacterMenuAccount::Show)] {
         Account().AccountStatus = {.Email = email, .bIsEmailVerified = true, .bHasUsername = true};
         ShowOutcome(GoodNews(PopupKeys::AddAccountInfoSuccess), redraw);
+        Preferences::Get().SetString(PlayerPreferences::SecuredCharacter, Account().CharacterName);
         // Should this fail, the account merely keeps both ways in.
         Backend().UnlinkDevice(Configurations::DeviceID, {}, {});
     };
