@@ -13,6 +13,11 @@ Prices_Json RaisedToOne(const Prices_Json& prices) {
 
 }  // namespace
 
+int WorthInCoins(std::int64_t money) {
+    const std::int64_t rounded = money / COIN_WORTH + (money % COIN_WORTH >= COIN_WORTH / 2);
+    return static_cast<int>(std::clamp<std::int64_t>(rounded, 1, MAX_COINS));
+}
+
 Prices_Json operator*(const Prices_Json& prices, int count) {
     return {SaturatingMultiply<std::int64_t>(prices.Money, count), SaturatingMultiply(prices.Coins, count)};
 }

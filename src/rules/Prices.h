@@ -17,6 +17,12 @@ struct Prices_Json {
 };
 BOOST_DESCRIBE_STRUCT(Prices_Json, (), (Money, Coins))
 
+// What a coin is worth. The prices in the catalog and the tuning files keep to it.
+inline constexpr std::int64_t COIN_WORTH = 250;
+
+// A sum of money in whole coins, and at least 1.
+int WorthInCoins(std::int64_t money);
+
 // The price of `count` of them. It stops at the largest number instead of wrapping round.
 Prices_Json operator*(const Prices_Json& prices, int count);
 

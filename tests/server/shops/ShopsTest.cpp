@@ -205,6 +205,16 @@ TEST_F(Shops, ADressWinsOverATopAndLooksMustSuitTheGender) {
     }
 }
 
+TEST_F(Shops, ACoinIsWorthTheSameWhateverItBuys) {
+    const auto check = [](const auto& items) {
+        for (const auto& item : items) EXPECT_EQ(item.Coins, WorthInCoins(item.Price)) << item.ID;
+    };
+    check(Items().AllVehicles);
+    check(Items().AllWeapons);
+    check(Items().AllGear);
+    check(Items().AllClothes);
+}
+
 TEST_F(Shops, BuyingAndSellingAgainNeverMakesMoney) {
     const auto expectLoss = [&](const ShopItem& item, std::string_view sell, const std::function<std::string()>& buy) {
         if (!item.bIsBuyable || item.bIsCoinsOnly) return;

@@ -20,11 +20,10 @@ struct MuseumTuning {
     Range<int> Experience;
     int BustedExperience = 0;
     Range<int> JailSeconds;
-    Range<int> BailCoins;
     // A percentage of the valuable's worth.
     float BailShare = 0;
 };
-BOOST_DESCRIBE_STRUCT(MuseumTuning, (), (Experience, BustedExperience, JailSeconds, BailCoins, BailShare))
+BOOST_DESCRIBE_STRUCT(MuseumTuning, (), (Experience, BustedExperience, JailSeconds, BailShare))
 
 // Rolls for one valuable. Either way the museum is on its guard afterwards.
 Reply AutoSteal(Call& call) {
@@ -47,8 +46,8 @@ Reply AutoSteal(Call& call) {
     };
     const Valuable_Json& valuable = crime.Valuables[index];
     if (!call.Luck.Chance(TheftChance(crime, valuable, call.Player.Experience))) {
-        const Prices_Json bail{PercentOf(tuning.BailShare, valuable.Worth), byRank(tuning.BailCoins)};
-        return LoseCrime(call, {byRank(tuning.JailSeconds), bail}, tuning.BustedExperience);
+        const std::int64_t bail = PercentOf(tuning.BailShare, valuable.Worth);
+        return LoseCrime(call, {byRank(tuning.JailSeconds), {bail, WorthInCoins(bail)}}, tuning.BustedExperience);
     }
     museum.Loot |= bit;
     return WinCrime(call, valuable.Worth, byRank(tuning.Experience));
