@@ -22,6 +22,11 @@ Prices_Json operator*(const Prices_Json& prices, int count) {
     return {SaturatingMultiply<std::int64_t>(prices.Money, count), SaturatingMultiply(prices.Coins, count)};
 }
 
+Prices_Json InBulk(const Prices_Json& each, int count) {
+    const Prices_Json sum = each * count;
+    return {sum.Money, std::min(sum.Coins, WorthInCoins(sum.Money))};
+}
+
 Prices_Json LessPercent(const Prices_Json& prices, int percent) {
     if (percent <= 0) return prices;
     const auto reduce = [share = static_cast<float>(percent) / 100](float price) { return price - share * price; };

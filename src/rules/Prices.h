@@ -26,6 +26,9 @@ int WorthInCoins(std::int64_t money);
 // The price of `count` of them. It stops at the largest number instead of wrapping round.
 Prices_Json operator*(const Prices_Json& prices, int count);
 
+// The same for small things, of which one coin pays for as many as it is worth.
+Prices_Json InBulk(const Prices_Json& each, int count);
+
 // The prices with `percent` taken off and the fractions cut off. At 0 or less they are returned as they are.
 Prices_Json LessPercent(const Prices_Json& prices, int percent);
 

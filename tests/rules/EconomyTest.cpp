@@ -46,6 +46,13 @@ TEST(Purse, PaysByOneMethodOnlyAndNeverWrapsRound) {
     EXPECT_EQ((Prices_Json{MAX_MONEY, 2} * INT32_MAX), (Prices_Json{INT64_MAX, INT32_MAX}));
 }
 
+TEST(Prices, ACoinPaysForAsManySmallThingsAsItIsWorth) {
+    const std::tuple<Prices_Json, int, Prices_Json> cases[] = {
+        {{3, 1}, 1, {3, 1}},  {{3, 1}, 30, {90, 1}},    {{30, 1}, 60, {1800, 7}},
+        {{0, 1}, 50, {0, 1}}, {{500, 1}, 3, {1500, 3}}, {{MAX_MONEY, 2}, INT32_MAX, {INT64_MAX, INT32_MAX}}};
+    for (const auto& [each, count, sum] : cases) EXPECT_EQ(InBulk(each, count), sum) << each.Money;
+}
+
 TEST(Prices, DiscountsAreSinglePrecisionAndLeaveSomethingToPay) {
     const struct {
         int Price, Percent, Expected;

@@ -26,11 +26,11 @@ TEST_F(HospitalTest, BloodIsSoldUpToFullHealthToWhoCanPay) {
     Edit([](Call& call) {
         call.Player.HealthPoints -= 10;
         call.Player.Money = {1000, 0};
-        call.Player.Coins = 2;
+        call.Player.Coins = 0;
     });
     EXPECT_EQ(Refused(API::BuyBlood, {{"Units", 0}, {"PaymentMethod", 0}}), 1);
     EXPECT_EQ(Refused(API::BuyBlood, {{"Units", 11}, {"PaymentMethod", 0}}), JsonObject({{JsonKeys::HP, full - 10}}));
-    EXPECT_EQ(Refused(API::BuyBlood, {{"Units", 3}, {"PaymentMethod", 1}}), JsonObject({{JsonKeys::Coins, 2}}));
+    EXPECT_EQ(Refused(API::BuyBlood, {{"Units", 3}, {"PaymentMethod", 1}}), JsonObject({{JsonKeys::Coins, 0}}));
 
     EXPECT_EQ(Invoke(API::BuyBlood, {{"Units", 10}, {"PaymentMethod", 0}}), BLOOD_BOUGHT);
     EXPECT_EQ(Me().HealthPoints, full);

@@ -58,7 +58,7 @@ void HospitalUI::UpdateDetails() {
 void HospitalUI::OnEndEdit_Units() {
     const int units = TypedAmount<int>(*UnitsInput);
     if (units <= 0 || units > BuyableUnits()) return UpdateDetails();
-    PriceText->Show(TOTAL_PRICE, InBothCurrencies(BloodUnitPrices(Account()) * units));
+    PriceText->Show(TOTAL_PRICE, InBothCurrencies(InBulk(BloodUnitPrices(Account()), units)));
 }
 
 void HospitalUI::OnClick_BuyBlood() {
@@ -82,7 +82,7 @@ void HospitalUI::OnClick_BuyBlood() {
         GameManager::Instance->CurrentPlace->RefreshHints();
         return true;
     };
-    Buy(BLOOD_LADDER, {BloodUnitPrices(Account()) * units}, {{"Units", units}}, onReply);
+    Buy(BLOOD_LADDER, {InBulk(BloodUnitPrices(Account()), units)}, {{"Units", units}}, onReply);
 }
 
 void HospitalUI::Describe(Fields& fields) {

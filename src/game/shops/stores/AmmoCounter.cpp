@@ -76,7 +76,7 @@ void AmmoCounter::OnEndEdit_AmmoAmount() {
     if (bullets < 1) return Redraw();
     if (bullets > BuyableAmmoAmount())
         return TotalAmmoPriceText->Show(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
-    const Prices_Json total = Firearm().Definition->GetAmmoPrices(Account()) * bullets;
+    const Prices_Json total = InBulk(Firearm().Definition->GetAmmoPrices(Account()), bullets);
     TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, InBothCurrencies(total));
 }
 
@@ -88,7 +88,7 @@ void AmmoCounter::OnClick_BuyAmmo() {
         return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
 
     const Weapon& weapon = *Firearm().Definition;
-    Buy(BUY_AMMO_LADDER, {weapon.GetAmmoPrices(Account()) * bullets, weapon.bIsCoinsOnly},
+    Buy(BUY_AMMO_LADDER, {InBulk(weapon.GetAmmoPrices(Account()), bullets), weapon.bIsCoinsOnly},
         {{"ItemID", weapon.ID}, {"BuyAmount", bullets}}, std::bind_front(Settle, InstanceID, bullets, redraw));
 }
 

@@ -33,7 +33,7 @@ Reply VIVUVAskTarget(Call& call) {
     RefuseIf(target.Account.IsBanned(call.Now), BANNED);
     RefuseIf(target.Level() < murderLevel, PROTECTED);
 
-    const Prices_Json price = call.Content.Get<TrackerTuning>().TargetPricePerLevel * target.Level();
+    const Prices_Json price = InBulk(call.Content.Get<TrackerTuning>().TargetPricePerLevel, target.Level());
     deal = {.Name = target.Player.Name, .ID = target.Player.ID, .Money = price.Money, .Coins = price.Coins};
     return price;
 }

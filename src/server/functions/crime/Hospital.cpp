@@ -19,7 +19,7 @@ Reply BuyBlood(Call& call) {
     const int missing = call.Tuning.GetMaxHealthPoints(call.Level()) - player.HealthPoints;
     RefuseIf(units > missing, {{JsonKeys::HP, player.HealthPoints}});
 
-    PayOrRefuse(call, BloodUnitPrices(call.Tuning) * units, method);
+    PayOrRefuse(call, InBulk(BloodUnitPrices(call.Tuning), units), method);
     player.HealthPoints += units;
     return BLOOD_BOUGHT;
 }

@@ -59,7 +59,7 @@ Reply BuyAmmo(Call& call) {
     RefuseIf(bullets > room, {{JsonKeys::CurrentAmmo, owned.CurrentAmmo}, {JsonKeys::Remaining, room}});
     RefuseIfCoinsOnly(call, weapon, WRONG_ARGUMENT);
 
-    Charge(call, weapon.GetAmmoPrices(call.Tuning) * bullets);
+    Charge(call, InBulk(weapon.GetAmmoPrices(call.Tuning), bullets));
     owned.AddAmmo(bullets);
     Put(call.Player, owned);
     return AMMO_BOUGHT;
