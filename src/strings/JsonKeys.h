@@ -113,8 +113,12 @@ inline constexpr std::string_view OtherSecondary = "OtherSecondary";
 inline constexpr std::string_view OtherMelee = "OtherMelee";
 inline constexpr std::string_view IsPartner = "IsPartner";
 inline constexpr std::string_view Brawl = "Brawl";
+inline constexpr std::string_view Loss = "Loss";
 inline constexpr std::string_view LastKillID = "LastKillID";
 inline constexpr std::string_view LastKillTime = "LastKillTime";
+
+// What others have transferred.
+inline constexpr std::string_view Gifts = "Gifts";
 
 // What leaving a gang sells off.
 inline constexpr std::string_view Cars = "Cars";

@@ -9,11 +9,16 @@
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/GangBooking.h"
 #include "game/account/calls/ServerCall.h"
+#include "game/frame/ColorLibrary.h"
 #include "game/frame/Utility.h"
+#include "game/frame/text/Localization.h"
+#include "rules/homes/Bank.h"
+#include "strings/Formats.h"
 
 namespace game {
 namespace {
 
+constexpr std::string_view GIFT = "hud_gift";
 constexpr double DATA_PERIOD = std::chrono::duration<double>(Utility::LocalCooldown).count();
 
 // The data bears no year. Around New Year its date may lie in the last one, or in the next.
@@ -49,6 +54,15 @@ void BookMembership(const Reply& reply) {
     BookGang(reply);
 }
 
+void AnnounceGifts(const Reply& reply) {
+    const auto gifts = reply.Get<std::vector<Gift_Json>>(JsonKeys::Gifts).value_or(std::vector<Gift_Json>{});
+    for (const auto& [sender, money] : gifts) {
+        AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Finance,
+                               Localization::Text(GIFT, sender, Format(Formats::Money, money)),
+                               ColorLibrary::GreenTextColor);
+    }
+}
+
 // All that others can have done to the player. They may have logged out since they asked.
 void OnRefreshSuccess(const Reply& reply) {
     const auto health = reply.Int(JsonKeys::HP);
@@ -57,6 +71,7 @@ void OnRefreshSuccess(const Reply& reply) {
     Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
     BookMembership(reply);
+    AnnounceGifts(reply);
     if (BankHold::IsHeld()) return;
     BookBalances(reply, true);
     if (!Account().IsConfined()) AccountListeners::Tell(&AccountListener::OnPenalty, reply.Result);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdint>
+#include <string>
 #include <string_view>
 
 #include "rules/Tuning.h"
@@ -34,6 +35,13 @@ struct DepositResult {
 struct TransferResult {
     enum : int { MoneyShort, Transferred };
 };
+
+// What another player has transferred.
+struct Gift_Json {
+    std::string Name;
+    std::int64_t Money = 0;
+};
+BOOST_DESCRIBE_STRUCT(Gift_Json, (), (Name, Money))
 
 constexpr bool IsPin(std::string_view text) {
     constexpr std::size_t PIN_LENGTH = 4;

@@ -109,6 +109,17 @@ TEST_F(BankTest, ATransferMovesAllOfItsAmountOrNothing) {
     EXPECT_EQ(RefusedTransfer(Bob.PlayerID, 151), Json(JsonObject({{"Result", 0}, {"Bank", 150}})));
 }
 
+TEST_F(BankTest, ATransfersSenderIsNamedOnce) {
+    OpenAccount(Caller, 1000);
+    OpenAccount(Bob, 0);
+    Transfer(Bob, 100);
+    Transfer(Bob, 250);
+    const auto gifts = Require<std::vector<Gift_Json>>(InvokeAs(Bob, API::RefreshData), JsonKeys::Gifts);
+    ASSERT_EQ(gifts.size(), 1);
+    EXPECT_EQ(std::pair(gifts[0].Name, gifts[0].Money), std::pair(Me().Name, std::int64_t{350}));
+    EXPECT_TRUE(InvokeAs(Bob, API::RefreshData).at(JsonKeys::Gifts).as_array().empty());
+}
+
 TEST_F(BankTest, WhatANewcomerIsGivenStaysWithThemButForSmallGifts) {
     OpenAccount(Caller, 20'000);
     OpenAccount(Bob, 10'000);

@@ -2,6 +2,7 @@
 
 #include "server/runner/Function.h"
 #include "server/steps/Gangs.h"
+#include "server/steps/Gifts.h"
 #include "server/steps/Payment.h"
 #include "server/steps/Penalties.h"
 #include "strings/Formats.h"
@@ -33,8 +34,10 @@ Reply GangNews(const Player& player, const Gang* gang) {
 
 // What other players may have changed since the game last asked.
 Reply RefreshData(Call& call) {
-    const Player& player = call.Player;
-    const Reply news = Reply{{JsonKeys::HP, player.HealthPoints}, {JsonKeys::AP, player.ArmorPoints}}
+    Player& player = call.Player;
+    const Reply news = Reply{{JsonKeys::HP, player.HealthPoints},
+                             {JsonKeys::AP, player.ArmorPoints},
+                             {JsonKeys::Gifts, TakeGifts(player)}}
                            .With(MoneyBalances(player))
                            .With(MarriageNews(player))
                            .With(GangNews(player, call.World.FindGangOf(player)));

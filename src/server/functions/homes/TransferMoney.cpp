@@ -1,6 +1,7 @@
 #include "rules/homes/Bank.h"
 #include "server/functions/homes/BankPin.h"
 #include "server/runner/Function.h"
+#include "server/steps/Gifts.h"
 #include "server/steps/MoneyMoves.h"
 
 namespace server {
@@ -51,6 +52,7 @@ Reply TransferMoney(Call& call) {
     CountGift(call, amount);
     CountGift(call.For(receiver), -amount);
     RefuseIf(IsNewcomer(call) && GivenAwayBy(sender) > NEWCOMERS_GIFTS, TransferCode::LevelTooLow);
+    RecordGift(receiver, sender, amount);
     return WithBalance(TransferResult::Transferred, sender);
 }
 
