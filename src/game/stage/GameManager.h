@@ -19,6 +19,7 @@ class IngameVehicle;
 class InputHandler;
 class Map;
 class Place;
+struct HospitalStay;
 struct JailTerm;
 
 // Directs the "Game" scene: brings it up, moves the player between places, and holds what all features share.
@@ -79,7 +80,7 @@ public:
     // The ends of an activity. Each ends the mini-game at once, and reveals the new place.
     void GotoSafehouse(const ActivityResult& result);
     void GotoJail(const JailTerm& term, const ActivityResult& result);
-    void GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result);
+    void GoToHospital(const HospitalStay& stay, const ActivityResult& result);
     void SendResultFail(Action onSafehouseSpawned = {});
 
     // True when the reply is a penalty, which is then carried out: the caller has nothing more to do with it.
@@ -114,7 +115,7 @@ private:
 
     void SpawnGameplay(std::string_view key, std::function<void(GameplayBase&)> onStarted);
     void Transfer(std::string_view place, Action onArrival);
-    void Admit(TimeSpan time, int reason, Action onArrival);
+    void Admit(const HospitalStay& stay, Action onArrival);
     void Imprison(const JailTerm& term, bool bHasTriedEscape, Action onArrival);
     void ApplyHospitalPenalty(const boost::json::value& penalty);
     void ApplyJailPenalty(const boost::json::value& penalty);

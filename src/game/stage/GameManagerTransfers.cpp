@@ -24,7 +24,7 @@ Action ShowResult(const ActivityResult& result) {
     return [result] { UIManager::SpawnResultUI(result); };
 }
 
-TimeSpan StayOf(const Json& penalty) {
+TimeSpan TimeOf(const Json& penalty) {
     return Member<TimeSpan>(penalty, JsonKeys::Time).value_or(TimeSpan());
 }
 
@@ -86,8 +86,8 @@ void GameManager::GotoJail(const JailTerm& term, const ActivityResult& result) {
     Imprison(term, false, ShowResult(result));
 }
 
-void GameManager::GoToHospital(TimeSpan hospitalTime, int hospitalReason, const ActivityResult& result) {
-    Admit(hospitalTime, hospitalReason, ShowResult(result));
+void GameManager::GoToHospital(const HospitalStay& stay, const ActivityResult& result) {
+    Admit(stay, ShowResult(result));
 }
 
 void GameManager::SendResultFail(Action onSafehouseSpawned) {
@@ -104,10 +104,11 @@ void GameManager::Transfer(std::string_view place, Action onArrival) {
     });
 }
 
-void GameManager::Admit(TimeSpan time, int reason, Action onArrival) {
+void GameManager::Admit(const HospitalStay& stay, Action onArrival) {
     AccountManager& account = Account();
-    account.NextTimes.Hospital = Time::Now() + time;
-    account.HospitalReason = reason;
+    account.NextTimes.Hospital = Time::Now() + stay.Time;
+    account.HospitalReason = stay.Reason;
+    account.HospitalLoss = stay.Loss;
     account.bIsInHospital = true;
     Transfer(Places::HospitalRoom, std::move(onArrival));
     Notifications::SetupNotification(Notifications::HOSPITAL);
@@ -142,7 +143,9 @@ void GameManager::ApplyHospitalPenalty(const Json& penalty) {
     UIManager::BlackScreen();
     Interlude::Play("AmbushStage", "interlude_ambush");
     PlaySFXCallback(Sounds::BeingAttacked, false, [this, penalty] {
-        Admit(StayOf(penalty), Member<int>(penalty, JsonKeys::Reason).value_or(0), [penalty] { BookAttack(penalty); });
+        const HospitalStay stay{TimeOf(penalty), Member<int>(penalty, JsonKeys::Reason).value_or(0),
+                                Member<int64_t>(penalty, JsonKeys::Loss).value_or(0)};
+        Admit(stay, [penalty] { BookAttack(penalty); });
     });
 }
 
@@ -154,7 +157,7 @@ void GameManager::ApplyJailPenalty(const Json& penalty) {
     UIManager::BlackScreen();
     const Prices_Json bail{Member<int64_t>(penalty, JsonKeys::BailMoney).value_or(0),
                            Member<int>(penalty, JsonKeys::BailCoins).value_or(0)};
-    Imprison({StayOf(penalty), bail}, Member<int>(penalty, JsonKeys::Escape) == 1, {});
+    Imprison({TimeOf(penalty), bail}, Member<int>(penalty, JsonKeys::Escape) == 1, {});
     CurrentCharacter->AnimInstance->UpdateAnimationState(EAnimationState::Jail);
 }
 

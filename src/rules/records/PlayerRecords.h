@@ -90,12 +90,13 @@ struct AutoSteal_Json {
 };
 BOOST_DESCRIBE_STRUCT(AutoSteal_Json, (), (Time, Loot))
 
-// `HospitalChecked` is 0 until the player has left the hospital room.
+// `HospitalChecked` is 0 until the player has left the hospital room. `HospitalLoss` is the cash that the winner took.
 struct Penalties_Json {
     DateTime HospitalStart;
     DateTime HospitalEnd;
     int HospitalReason = 0;
     int HospitalChecked = 1;
+    std::int64_t HospitalLoss = 0;
     DateTime JailStart;
     DateTime JailEnd;
     std::int64_t BailMoney = 0;
@@ -103,8 +104,8 @@ struct Penalties_Json {
     bool bEscape = false;
 };
 BOOST_DESCRIBE_STRUCT(Penalties_Json, (),
-                      (HospitalStart, HospitalEnd, HospitalReason, HospitalChecked, JailStart, JailEnd, BailMoney,
-                       BailCoins, bEscape))
+                      (HospitalStart, HospitalEnd, HospitalReason, HospitalChecked, HospitalLoss, JailStart, JailEnd,
+                       BailMoney, BailCoins, bEscape))
 
 struct Attack_Json {
     int Weapon = 0;

@@ -25,13 +25,10 @@ std::optional<Reply> FindPenalty(const Call& call) {
     }
     // A stay that has ended is none, even if the server never heard that the room was left.
     if (penalties.HospitalEnd <= call.Now) return std::nullopt;
-    return Reply{{JsonKeys::Penalty, EPenalty::Hospital},
-                 {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
-                 {JsonKeys::Reason, penalties.HospitalReason},
-                 {JsonKeys::HP, player.HealthPoints},
-                 {JsonKeys::AP, player.ArmorPoints},
-                 {JsonKeys::Cash, player.Money.Cash},
-                 {JsonKeys::ShootingSkill, player.ShootingSkill},
+    return Reply{{JsonKeys::Penalty, EPenalty::Hospital},      {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
+                 {JsonKeys::Reason, penalties.HospitalReason}, {JsonKeys::Loss, penalties.HospitalLoss},
+                 {JsonKeys::HP, player.HealthPoints},          {JsonKeys::AP, player.ArmorPoints},
+                 {JsonKeys::Cash, player.Money.Cash},          {JsonKeys::ShootingSkill, player.ShootingSkill},
                  {JsonKeys::DrivingSkill, player.DrivingSkill}};
 }
 
@@ -58,6 +55,7 @@ void SendToHospital(Player& player, DateTime now, TimeSpan stay, EHospitalReason
     penalties.HospitalEnd = now + stay;
     penalties.HospitalReason = static_cast<int>(reason);
     penalties.HospitalChecked = 0;
+    penalties.HospitalLoss = 0;
 }
 
 }  // namespace server

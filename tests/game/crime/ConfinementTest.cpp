@@ -61,13 +61,14 @@ TEST_F(ConfinementTest, WhoIsBeatenInTheCityIsTakenToTheWardByTheNextRefresh) {
     OnServer([](server::Call& call) {
         SendToHospital(call.Player, call.Now, 300s, rules::EHospitalReason::Partner);
         call.Player.HealthPoints = 1;
-        call.Player.Money.Cash = 0;
+        call.Player.Penalties.HospitalLoss = std::exchange(call.Player.Money.Cash, 0);
         EndMarriage(call.World, call.Player);
     });
     Account().Refresh.HurryData();
     Play("at HospitalRoom\n until text \"Your own partner put you here\"");
     EXPECT_EQ(std::pair(Account().HealthPoints, Account().Money.Cash), std::pair(1, int64_t{0}));
     EXPECT_FALSE(Account().Marriage.PartnerName);
+    Play("expect text \"They took $\"\n restart\n at HospitalRoom\n expect text \"They took $\"");
 }
 
 TEST_F(ConfinementTest, GoingBackLeadsToTheWardAndAStayThatHasEndedRefusesNothing) {

@@ -193,6 +193,7 @@ TEST_F(AttackPlayerTest, AFightBetweenPartnersEndsTheMarriageAfterTheHoneymoon) 
     const Json reply = Attack(Partner);
     ASSERT_EQ(ResultOf(reply), EAttackResult::Lose);
     EXPECT_EQ(reply.at("Money"), -me.Money.Cash);
+    EXPECT_EQ(Me().Penalties.HospitalLoss, me.Money.Cash);
     EXPECT_EQ(Require<EHospitalReason>(reply, "Reason"), EHospitalReason::Partner);
     EXPECT_EQ(Read(Bob).GetTotalMoney(), bob.GetTotalMoney() + me.Money.Cash);
     EXPECT_FALSE(Me().Married || Read(Bob).Married);

@@ -93,6 +93,7 @@ PlayerTimers ReadTimers(const TextMap& data) {
     PlayerTimers timers{.NextTimes = ReadNextTimes(data, penalties),
                         .bIsInHospital = penalties.HospitalEnd > now || penalties.HospitalChecked == 0,
                         .HospitalReason = penalties.HospitalReason,
+                        .HospitalLoss = penalties.HospitalLoss,
                         .bIsInJail = bIsInJail,
                         .bHasTriedEscape = bIsInJail && penalties.bEscape,
                         .BailMoney = penalties.BailMoney,

@@ -70,6 +70,13 @@ struct JailTerm {
     Prices_Json Bail;
 };
 
+// How long the player is in hospital, why (an EHospitalReason), and the cash that it has cost.
+struct HospitalStay {
+    TimeSpan Time{};
+    int Reason = 0;
+    int64_t Loss = 0;
+};
+
 // What the player has to wait for.
 struct PlayerTimers {
     // When each activity is open again; for the hospital, the jail and the deposit limit, when the period ends.
@@ -95,6 +102,7 @@ struct PlayerTimers {
 
     bool bIsInHospital = false;
     int HospitalReason = 0;
+    int64_t HospitalLoss = 0;
     bool bIsInJail = false;
     bool bHasTriedEscape = false;
     int64_t BailMoney = 0;

@@ -76,10 +76,8 @@ std::optional<FightOutcome> FightOutcome::Book(const AttackKind& kind, const Rep
     const int armor = reply.Require<int>(JsonKeys::AP);
     const bool bWasPartner = kind.Loot && reply.Require<bool>(JsonKeys::IsPartner);
     const int64_t money = result == Escape ? 0 : std::max(reply.Int64(JsonKeys::Money).value_or(0), -MAX_MONEY);
-    if (result == Lose) {
-        outcome.HospitalTime = reply.Require<TimeSpan>(JsonKeys::Time);
-        outcome.HospitalReason = reply.Require<int>(JsonKeys::Reason);
-    }
+    if (result == Lose)
+        outcome.Stay = {reply.Require<TimeSpan>(JsonKeys::Time), reply.Require<int>(JsonKeys::Reason), -money};
 
     outcome.Card = result == Win ? BookRewards(reply, ECardType::CrimeWin, SaturatingAdd(money, kind.Bounty))
                                  : BookRewards(reply, ECardType::CrimeLose);
@@ -110,7 +108,7 @@ void FightOutcome::ShowPopup() const {
 void FightOutcome::Leave() const {
     UIManager::BlackScreen();
     GameManager& director = *GameManager::Instance;
-    if (Result == Lose) return director.GoToHospital(HospitalTime, HospitalReason, Card);
+    if (Result == Lose) return director.GoToHospital(Stay, Card);
     director.GotoSafehouse(Card);
 }
 

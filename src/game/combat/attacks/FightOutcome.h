@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "game/account/state/PlayerState.h"
 #include "game/combat/attacks/AttackKind.h"
 #include "game/combat/attacks/Shootout.h"
 #include "game/stage/ui/ActivityResult.h"
@@ -27,8 +28,7 @@ private:
     News Popup;
     FormatArguments Lines;
     ActivityResult Card;
-    TimeSpan HospitalTime{};
-    int HospitalReason = 0;
+    HospitalStay Stay;
 };
 
 }  // namespace game

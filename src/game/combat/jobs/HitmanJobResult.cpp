@@ -154,7 +154,7 @@ void HitmanJobResult::Leave() {
     GameManager& director = *GameManager::Instance;
     UIManager::BlackScreen();
     if (!Settled->HospitalStay) return director.GotoSafehouse(Settled->Card);
-    director.GoToHospital(*Settled->HospitalStay, static_cast<int>(EHospitalReason::Fail), Settled->Card);
+    director.GoToHospital({*Settled->HospitalStay, static_cast<int>(EHospitalReason::Fail)}, Settled->Card);
 }
 
 void HitmanJobResult::Describe(Fields& fields) {

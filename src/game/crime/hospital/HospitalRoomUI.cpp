@@ -7,6 +7,7 @@
 #include "rules/Penalties.h"
 #include "rules/crime/Hospital.h"
 #include "strings/API.h"
+#include "strings/Formats.h"
 #include "strings/Popup.h"
 
 namespace game {
@@ -29,6 +30,8 @@ public:
         ConfinementUI::Initialize(room);
         const int reason = Account().HospitalReason;
         InfoText->UpdateText(INFO[std::min<size_t>(reason, INFO.size() - 1)]);
+        LossText->Owner().SetActive(Account().HospitalLoss > 0);
+        LossText->UpdateParameters({Format(Formats::Money, Account().HospitalLoss)});
         if (reason == static_cast<int>(EHospitalReason::Partner))
             BookMaritalStatus({.Proposals = Account().Marriage.Proposals});
         StartCountdown(Account().NextTimes.Hospital);
@@ -36,7 +39,7 @@ public:
 
     void Describe(Fields& fields) override {
         ConfinementUI::Describe(fields);
-        FIELDS(InfoText);
+        FIELDS(InfoText, LossText);
         HANDLERS(OnClick_WatchAd);
     }
 
@@ -69,6 +72,7 @@ private:
     }
 
     Ref<LocalizedText> InfoText;
+    Ref<LocalizedText> LossText;
 };
 REGISTER_COMPONENT(HospitalRoomUI);
 

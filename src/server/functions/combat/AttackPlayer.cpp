@@ -50,7 +50,8 @@ void Practise(Player& player, const Kit& kit, const AttackTuning& tuning) {
 // Returns the cash that changed hands.
 std::int64_t Defeat(Call& call, Player& winner, Player& loser, EHospitalReason reason) {
     SendToHospital(loser, call.Now, std::chrono::minutes{call.Content.Get<AttackTuning>().HospitalMinutes}, reason);
-    return MoveWhatFits(Funds::CashOf(loser), Funds::PocketsOf(winner), loser.Money.Cash);
+    std::int64_t& loss = loser.Penalties.HospitalLoss;
+    return loss = MoveWhatFits(Funds::CashOf(loser), Funds::PocketsOf(winner), loser.Money.Cash);
 }
 
 // A gang's bounties are paid from this list.
