@@ -48,7 +48,9 @@ void Tutorial::Show(ETutorialType type) {
     bIsSkipping = Glow.bIsRising = true;
     const auto placement = std::ranges::find_if(
         Placements, [type](const Placement& each) { return std::ranges::count(each.Types, type); });
-    Bar->SetAnchoredPosition(placement == Placements.end() ? Vec2{} : placement->Shift);
+    const Placement& chosen = placement == Placements.end() ? Placement{} : *placement;
+    Bar->SetAnchoredPosition(chosen.Shift);
+    Hud = chosen.bHoldsMessages ? HudHold{EHud::Messages} : HudHold{};
     Owner().SetActive(true);
     StartWriting();
 }
@@ -62,6 +64,7 @@ void Tutorial::NextIndex() {
     UIManager::DelayInput();
     CallServer(API::UpdateTutorial, {{"Type", CurrentType}});
     Owner().SetActive(false);
+    Hud = {};
 }
 
 void Tutorial::StartWriting() {
@@ -92,7 +95,7 @@ void Tutorial::OnFrame() {
 }
 
 void Tutorial::Placement::Describe(Fields& fields) {
-    FIELDS(Types, Shift);
+    FIELDS(Types, Shift, bHoldsMessages);
 }
 
 void Tutorial::Describe(Fields& fields) {

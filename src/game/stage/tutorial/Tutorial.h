@@ -7,6 +7,7 @@
 #include "engine/ui/RectTransform.h"
 #include "game/frame/Game.h"
 #include "game/frame/Seesaw.h"
+#include "game/stage/hud/HudHold.h"
 #include "game/stage/tutorial/TutorialType.h"
 
 namespace game {
@@ -27,6 +28,8 @@ private:
     struct Placement {
         std::vector<ETutorialType> Types;
         Vec2 Shift;
+        // It lies over the HUD's banners there, and what they have to say waits.
+        bool bHoldsMessages = false;
 
         void Describe(Fields& fields);
     };
@@ -47,6 +50,7 @@ private:
     // A touch has been held since the last advance.
     bool bIsSkipping = false;
     Seesaw Glow;
+    HudHold Hud;
 };
 
 }  // namespace game
