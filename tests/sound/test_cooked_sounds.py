@@ -101,7 +101,8 @@ class CookedSounds(unittest.TestCase):
         self.assert_all(joins, among=lambda clip: clip.loop)
 
     def test_what_the_player_waits_for_has_its_length(self):
-        self.assertGreaterEqual(self.clips["OpeningMusic"].length, 12)
+        # The screen darkens after ten seconds, and is revealed once the music has ended.
+        self.assertAlmostEqual(self.clips["OpeningMusic"].length, 10.8, delta=0.3)
         for key, clip in self.clips.items():
             if key.endswith(("PassBySFX", "NoVehicleSFX")):
                 self.assertAlmostEqual(clip.length, 1.5, delta=0.1, msg=key)

@@ -11,6 +11,7 @@
 #include "game/stage/ui/UIManager.h"
 #include "strings/Formats.h"
 #include "strings/Gameplay.h"
+#include "strings/UI.h"
 
 namespace game {
 namespace {
@@ -52,9 +53,11 @@ void Drive::StartCooldown(TimeSpan length) {
     RefreshPlaceHints();
 }
 
-void Drive::Accept() {
+void Drive::Accept(std::string_view vehicleID) {
     StartCooldown(GetKind().Cooldown);
     UIManager::BlackScreen();
+    for (const std::string_view key : {GameplayKeys::DriveGameplay, UIKeys::Drive, vehicleID})
+        LoadedAhead.push_back(SpawnHelper::LoadAhead(key));
     SoundManager::StopMusic(false);
 }
 

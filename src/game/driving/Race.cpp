@@ -104,7 +104,7 @@ bool Race::OnRequestSuccess(const Reply& reply, const Vehicle& rival) {
         return bIsSettled;
     }
     Close();
-    Accept();
+    Accept(rival.ID);
     const IngameVehicle& mine = *GameManager::Instance->CurrentVehicle;
     const float roadLength =
         DrawDistance(Account().VehicleDistanceRanges.Car, std::max(mine.Item->Unlock, rival.Unlock));

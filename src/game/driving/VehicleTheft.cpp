@@ -84,7 +84,7 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
     }
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
-    Accept();
+    Accept(*itemID);
     PlayVehicleTheft();
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
     GameManager::Instance->PlaySFXCallback(sound, false,

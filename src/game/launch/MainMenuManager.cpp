@@ -24,6 +24,7 @@ constexpr float SET_UP_DELAY = 0.5f;
 constexpr std::string_view CONCEPT_ART_FORMAT = "CA{0}";
 constexpr int NUM_OF_CONCEPT_ARTS = 5;
 constexpr float CONCEPT_ART_WAIT_TIME = 4;
+constexpr float MUSIC_LEAD = 0.5f;
 constexpr Vec3 NO_CONCEP_ART_CAM_LOCATION{0, -21, 0};
 // The one that tells a new player where to begin.
 constexpr int FIRST_TIP = 14;
@@ -79,7 +80,7 @@ void MainMenuManager::OnConceptArtSpawned(const std::string& sceneName, ConceptA
     } else {
         CamController->MoveCamera(NO_CONCEP_ART_CAM_LOCATION);
     }
-    SpawnHelper::Singleton->Prefetch(GameManager::StartPlace());
+    SpawnHelper::Singleton->Prefetch(GameManager::StartContent());
     StartRoutine(LoadScene(sceneName, art));
 }
 
@@ -99,8 +100,10 @@ Routine MainMenuManager::LoadScene(std::string sceneName, Ref<ConceptArt> art) {
 
     // The cover ignores a darkening while it is still revealing art that came late.
     co_await Until([&art] { return (!art || art->IsShown()) && !UIManager::IsFading(); });
-    UIManager::StartFadeInScreen();
     SoundManager::StopMusic(false);
+    // The music takes longer to fade than the picture, and nobody should have to wait for it in the dark.
+    co_await Seconds(MUSIC_LEAD);
+    UIManager::StartFadeInScreen();
     co_await Until([] { return UIManager::GetCurrentFadeAlpha() >= 1 && !SoundManager::IsPlayingMusic(); });
     Spawner::Get().ActivateScene();
 }

@@ -25,6 +25,13 @@
 #include "strings/TelemetryKeys.h"
 
 namespace game {
+namespace {
+
+std::string_view FigureKey() {
+    return Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side);
+}
+
+}  // namespace
 
 template <class T>
 void GameManager::SpawnOrFail(std::string_view key, std::string_view failure, std::function<void(T&)> onSpawned) {
@@ -53,6 +60,13 @@ std::string_view GameManager::HomePlace() {
 std::string_view GameManager::StartPlace() {
     if (Account().bIsInJail) return Places::JailCell;
     return Account().bIsInHospital ? Places::HospitalRoom : HomePlace();
+}
+
+std::vector<std::string_view> GameManager::StartContent() {
+    std::vector<std::string_view> keys{Countries::USA, FigureKey(), StartPlace()};
+    if (const auto& vehicle = Account().CurrentVehicle) keys.push_back(Account().MyVehicles.at(*vehicle).ItemID);
+    if (TutorialManager::IsAt(TutorialSteps::ROBBERY)) keys.push_back(Places::Opening);
+    return keys;
 }
 
 void GameManager::OnSetUp() {
@@ -89,8 +103,7 @@ Routine GameManager::StartGame() {
 }
 
 void GameManager::SpawnCharacter(Action onSpawned) {
-    const std::string_view key = Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side);
-    SpawnOrFail<Character>(key, PopupKeys::CharNotLoaded, [this, onSpawned](Character& figure) {
+    SpawnOrFail<Character>(FigureKey(), PopupKeys::CharNotLoaded, [this, onSpawned](Character& figure) {
         CurrentCharacter = &figure;
         figure.InitializeMyCustomizations();
         figure.InitializeMyClothes();

@@ -15,8 +15,15 @@ Routine SpawnHelper::LoadReferences(Action onInitialized) {
     Invoke(onInitialized);
 }
 
-void SpawnHelper::Prefetch(std::string_view key) {
-    Prefetched = Assets::Has<Template>(key) ? BuildObjects(TemplateLibrary::Get().Expanded(key)) : BuiltTree();
+BuiltTree SpawnHelper::LoadAhead(std::string_view key) {
+    return Assets::Has<Template>(key) ? BuildObjects(TemplateLibrary::Get().Expanded(key)) : BuiltTree();
+}
+
+void SpawnHelper::Prefetch(const std::vector<std::string_view>& keys) {
+    std::vector<BuiltTree> fetched;
+    for (const std::string_view key : keys) fetched.push_back(LoadAhead(key));
+    // The last ones go only now, since some of what they hold may be needed again.
+    Prefetched = std::move(fetched);
 }
 
 void SpawnHelper::Describe(Fields& fields) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <vector>
 
@@ -43,9 +44,12 @@ public:
     void Initialize(Action onInitialized);
     bool bIsInitialized = false;
 
-    // Loads what a template shows ahead of its spawn, and keeps that across scenes until the next one is asked for.
-    void Prefetch(std::string_view key);
-    bool IsPrefetched() const { return Prefetched.IsReady(); }
+    // Loads what a template shows ahead of its spawn, and keeps it there for as long as the result is kept. An unknown
+    // key loads nothing.
+    static BuiltTree LoadAhead(std::string_view key);
+    // The same for several, across scenes, until others are asked for.
+    void Prefetch(const std::vector<std::string_view>& keys);
+    bool IsPrefetched() const { return std::ranges::all_of(Prefetched, &BuiltTree::IsReady); }
 
     void Describe(Fields& fields) override;
 
@@ -54,7 +58,7 @@ private:
 
     std::vector<AssetKey<Template>> PreReady;
     std::vector<BuiltTree> KeptLoads;
-    BuiltTree Prefetched;
+    std::vector<BuiltTree> Prefetched;
 };
 
 }  // namespace game
