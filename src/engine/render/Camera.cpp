@@ -56,8 +56,21 @@ Affine Camera::WorldToPixels() const {
            Affine{.Origin = -Owner().Position()};
 }
 
+// Moves a pixel as the vertex shader does. The opposite lean, with the zoom to match, undoes it.
+Vec2 Camera::Leant(Vec2 pixel, float lean, float zoom) const {
+    const Rect viewport = Viewport();
+    const Vec2 half = viewport.Size() / 2;
+    const Vec2 point = (pixel - viewport.Center()) / half;
+    return viewport.Center() + half * Vec2{point.x + lean, point.y * zoom} / (1 + lean * point.x);
+}
+
+Vec2 Camera::WorldToScreen(Vec3 point) const {
+    return Leant(WorldToPixels().Point(point).XY(), Lean, 1 + std::abs(Lean));
+}
+
 Vec2 Camera::ScreenToWorld(Vec2 point) const {
-    return WorldToPixels().Unproject(point).value_or(Owner().Position().XY());
+    const Vec2 pixel = Leant(point, -Lean, 1 - std::abs(Lean));
+    return WorldToPixels().Unproject(pixel).value_or(Owner().Position().XY());
 }
 
 Rect Camera::WorldBounds() const {

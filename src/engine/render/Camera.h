@@ -18,6 +18,9 @@ public:
 
     // Half the height of the view, in world units.
     float Size = 5;
+    // Looks at the world aslant, from -1 to 1: the side that it leans to is as far away as ever, and the other comes
+    // (1 + lean) / (1 - lean) times as near.
+    float Lean = 0;
     // The view keeps this shape on any screen, between black bars. At 0 it fills the screen.
     float Aspect = WIDESCREEN;
     // It sees the objects in these layers that are between these distances in front of it.
@@ -39,10 +42,12 @@ public:
     // These count in pixels of the screen or of the picture, from its lower left corner.
     Vec2 TargetSize() const;
     Rect Viewport() const;
+    // Before the camera leans.
     Affine WorldToPixels() const;
-    Vec2 WorldToScreen(Vec3 point) const { return WorldToPixels().Point(point).XY(); }
+    Vec2 WorldToScreen(Vec3 point) const;
     Vec2 ScreenToWorld(Vec2 point) const;
 
+    // A leaning camera sees less than that of its near side.
     Rect WorldBounds() const;
     bool Sees(const Object& object) const;
 
@@ -51,6 +56,7 @@ public:
 private:
     void OnEnabled() override;
     void OnDisabled() override;
+    Vec2 Leant(Vec2 pixel, float lean, float zoom) const;
 
     Sprite Output;
 };

@@ -73,14 +73,14 @@ std::vector<Vec2> Clipped(std::vector<Vec2> polygon, const Rect& area) {
 
 // The smallest that still has a texel for each pixel, which keeps outlines sharp. The graphics driver could choose by
 // itself, but a software one is slow to, since it does so all over the quad.
-uint8_t MipmapFor(const DrawList::Quad& quad, const Texture* texture) {
+uint8_t MipmapFor(const DrawList::Quad& quad, const Texture* texture, float zoom) {
     if (!texture) return 0;
     const Vec2 size = texture->HeldSize();
     const auto shrink = [&](const DrawList::Vertex& from, const DrawList::Vertex& to) {
         return ((to.Uv - from.Uv) * size).Length() / (to.Position - from.Position).Length();
     };
     // The lesser of the two, so that the squeezed middle of a sliced sprite does not blur its edge.
-    const float halvings = std::log2(std::min(shrink(quad[0], quad[1]), shrink(quad[1], quad[2]))) - 1;
+    const float halvings = std::log2(std::min(shrink(quad[0], quad[1]), shrink(quad[1], quad[2])) / zoom) - 1;
     return static_cast<uint8_t>(std::min(std::ceil(std::max(0.f, halvings)), std::log2(std::max(size.x, size.y))));
 }
 
@@ -96,6 +96,7 @@ void DrawList::Reset(Vec2 targetSize) {
     for (Batch& batch : Pool) batch.Source.reset();
     BatchCount = 0;
     Clips = {{{}, targetSize}};
+    View = {};
     ToPixels = {};
     CurrentBrush = {};
 }
@@ -159,6 +160,10 @@ void DrawList::AddTiled(const Sprite& sprite, const Rect& area, Vec2 tileSize, C
     }
 }
 
+float DrawList::ZoomAt(Vec2 point) const {
+    return View.Zoom / (1 + View.Slope * (2 * point.x / TargetSize().x - 1));
+}
+
 void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corners& part, Color tint, bool bIsOpaque) {
     Pixel color = Pixel::From(tint);
     // With premultiplied colours, light is simply colour without alpha, and needs no batch of its own.
@@ -176,7 +181,7 @@ void DrawList::AddQuad(const Sprite& sprite, const Corners& corners, const Corne
                       .Masking = CurrentBrush.Masking,
                       .bWritesMask = CurrentBrush.bWritesMask,
                       .bBlends = !bIsOpaque || color.a < 255 || bounds.Size().x * bounds.Size().y < MIN_UNBLENDED_AREA,
-                      .Mipmap = MipmapFor(quad, sprite.Sheet.get()),
+                      .Mipmap = MipmapFor(quad, sprite.Sheet.get(), ZoomAt(bounds.Center())),
                       .bSharesMipmap = CurrentBrush.bSharesMipmap};
     const bool bIsUpright = ToPixels.AxisX.y == 0 && ToPixels.AxisY.x == 0;
     const bool bIsUnmasked = !state.bWritesMask && state.Masking == EMaskInteraction::None;

@@ -60,8 +60,18 @@ public:
 
     explicit DrawList(Vec2 targetSize) { Reset(targetSize); }
 
+    // How the finished list is seen. `x`, from -1 to 1 across the target, moves by `Shift`, and all is divided by the
+    // distance, which is 1 in the middle and changes by `Slope`.
+    struct Slant {
+        float Shift = 0;
+        float Zoom = 1;
+        float Slope = 0;
+    };
+
     // Empties the list and keeps its memory.
     void Reset(Vec2 targetSize);
+    void SetSlant(const Slant& slant) { View = slant; }
+    const Slant& GetSlant() const { return View; }
 
     // From the coordinates of what follows to pixels.
     void SetTransform(const Affine& toPixels) { ToPixels = toPixels; }
@@ -92,7 +102,10 @@ private:
     void AddQuad(const Sprite& sprite, const Corners& corners, const Corners& part, Color tint, bool bIsOpaque);
     Batch& BatchFor(const State& state, const Rect& bounds);
     void DropHiddenBy(const Rect& cover);
+    // How much larger than here that place is seen.
+    float ZoomAt(Vec2 point) const;
 
+    Slant View;
     Affine ToPixels;
     Brush CurrentBrush;
     std::vector<Rect> Clips;

@@ -43,6 +43,8 @@ void Renderer::DrawWorld(const Camera& camera, DrawList& list) {
     std::ranges::sort(Seen, {}, &Entry::Rank);
 
     const Rect drawn = Rect::Around(camera.Viewport().Center(), camera.Viewport().Size() * Vec2{camera.DrawnWidth, 1});
+    const float share = camera.Viewport().Size().x / list.TargetSize().x;
+    list.SetSlant({camera.Lean * share, 1 + std::abs(camera.Lean), camera.Lean / share});
     list.PushClip(drawn);
     list.AddRect(drawn, camera.Background);
     const Affine view = camera.WorldToPixels();

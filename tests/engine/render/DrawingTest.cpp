@@ -199,6 +199,26 @@ TEST_F(Drawing, TheViewKeepsItsShapeBetweenBars) {
     EXPECT_EQ(At({0, 5.1f}), BLACK);
 }
 
+TEST_F(Drawing, ALeaningCameraSeesAsFarAheadWhileTheNearSideGrows) {
+    Show(R"(<Sprite position="-8 0" size="1 10" color="#ff0000"/><Sprite position="6 1" size="1" color="#00ff00"/>)");
+    Display::Get().Size = {1000, 450};
+    Camera& camera = *Camera::Main();
+    const auto heightAt = [&](float x) { return camera.WorldToScreen({x, 1}).y - camera.WorldToScreen({x, 0}).y; };
+    const float edge = camera.WorldBounds().Min.x;
+    const float before = heightAt(0);
+
+    camera.Lean = -0.5f;
+    EXPECT_NEAR(camera.WorldToScreen({edge, 0}).x, camera.Viewport().Min.x, 0.01f);
+    EXPECT_NEAR(heightAt(edge), before, 0.01f);
+    EXPECT_NEAR(heightAt(-edge), 3 * before, 0.01f);
+    EXPECT_EQ(At({-8, 4.4f}), RED);
+    EXPECT_EQ(At({6.4f, 1.4f}), GREEN);
+    EXPECT_EQ(At({6.6f, 1.6f}), BLACK);
+    const Vec2 back = camera.ScreenToWorld(camera.WorldToScreen({6, 1}));
+    EXPECT_NEAR(back.x, 6, 0.001f);
+    EXPECT_NEAR(back.y, 1, 0.001f);
+}
+
 using Sprites = EngineTest;
 
 TEST_F(Sprites, AFrameThatIsNotThereIsAnError) {

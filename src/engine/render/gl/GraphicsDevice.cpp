@@ -21,10 +21,11 @@ constexpr const char* VERTEX_SHADER = R"(#version 300 es
 layout(location = 0) in vec2 position;
 layout(location = 1) in vec2 texel;
 layout(location = 2) in vec4 color;
+layout(location = 3) in vec3 slant;
 out vec2 uv;
 flat out vec4 tint;
 void main() {
-    gl_Position = vec4(position, 0.0, 1.0);
+    gl_Position = vec4(position.x + slant.x, position.y * slant.y, 0.0, 1.0 + slant.z * position.x);
     uv = texel;
     tint = color;
 })";
@@ -193,6 +194,9 @@ void GraphicsDevice::Upload(const DrawList& list, bool bIsTopDown) {
         for (DrawList::Vertex& vertex : quad) vertex.Position = (vertex.Position - center) * toClipSpace;
     }
     glBufferData(GL_ARRAY_BUFFER, std::span(Staged).size_bytes(), Staged.data(), GL_STREAM_DRAW);
+    // The same for all vertices, so it needs no buffer.
+    const auto& [shift, zoom, slope] = list.GetSlant();
+    glVertexAttrib3f(3, shift, zoom, slope);
 
     if (Staged.size() <= IndexedQuads) return;
     IndexedQuads = std::bit_ceil(Staged.size());

@@ -51,8 +51,13 @@ void DriveCamera::OnLateFrame() {
     CameraController& camera = *GameManager::Instance->CamController;
     camera.MoveCamera({middle, camera.GetCameraLocation().z});
     camera.ChangeSize(Size());
+    camera.GetCamera().Lean = Target->Forward().x * (Size() - MinCamSize) / (Size() + MinCamSize);
     Frame->SetPosition(middle);
     Frame->SetLocalScale(Size());
+}
+
+void DriveCamera::OnDisabled() {
+    if (Camera* camera = Camera::Main()) camera->Lean = 0;
 }
 
 }  // namespace game

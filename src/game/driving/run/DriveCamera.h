@@ -7,8 +7,8 @@ namespace game {
 
 class VehiclePhysics;
 
-// Keeps the game's camera on the road, further out and further ahead of a vehicle the faster it goes. A crash shakes
-// it.
+// Keeps the game's camera on the road, and has it see further ahead of a vehicle the faster that goes. It leans forward
+// for that, so the vehicle itself stays as near as it was. A crash shakes it.
 class DriveCamera : public Component {
 public:
     // For as long as that vehicle is on the road.
@@ -23,6 +23,7 @@ public:
 private:
     void OnFixedStep() override;
     void OnLateFrame() override;
+    void OnDisabled() override;
     float Size() const { return Lerp(MinCamSize, MaxCamSize, Effect); }
 
     float MinCamSize = 1;
