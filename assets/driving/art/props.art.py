@@ -105,9 +105,10 @@ def pedal(outline, arm, studs):
 
 
 def steering(way):
-    """The road as the player sees it: from their lane on the right to the next one, down at 1 and up at -1."""
-    route = "M56-26H36C4-26 8 22-24 22"
-    return at(0, 0, line(route, WHITE, 19), poly([(-64, 22), (-24, -8), (-24, 52)], WHITE), scale=(1, way))
+    """The road as the player sees it: along it to the left, and then down at 1 or up at -1."""
+    return at(
+        0, 0, line("M54-38H8Q-20-38-20-10V18", WHITE, 22), poly([(-60, 10), (20, 10), (-20, 58)], WHITE), scale=(1, way)
+    )
 
 
 def ribbon(color, ends):
@@ -150,6 +151,7 @@ with sheet():
         resolution=1.5,
     )
     sprite_set("SteerArrow", (-70, -70, 140, 140), [steering(1), steering(-1)], resolution=1.5)
+    sprite_set("SteerWay", (-20, -20, 40, 40), [poly([(-16, -10 * way), (16, -10 * way), (0, 14 * way)], WHITE) for way in (1, -1)])
     sprite("HintTail", (48, 24), poly([(0, 0), (48, 0), (24, 24)], WHITE), resolution=1.5)
 
     chequers = [slanted(i * 45, 10 + j * 45, 45, 45, CREAM if (i + j) % 2 else INK) for i in range(4) for j in range(4)]
