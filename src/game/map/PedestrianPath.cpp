@@ -53,14 +53,15 @@ Routine PedestrianPath::Replace(int kind) {
     co_await Until([this] { return static_cast<bool>(Pedestrian); });
 }
 
-// Men come in a look of their own.
+// Men come in hair and clothes of their own.
 Routine PedestrianPath::Prepare() {
-    if (Pedestrian->Gender != EGender::Female) co_return;
     PendingLoads loads;
-    Pedestrian->UpdateCustomization(StrangersFace(EGender::Female), Color(), loads.Expect());
-    Pedestrian->UpdateCustomization(Random::Looks().Pick(HAIRS), RandomMutedColor(), loads.Expect());
-    Pedestrian->UpdateClothes(Random::Looks().Pick(TOP_CLOTHES), RandomMutedColor(), loads.Expect());
-    Pedestrian->UpdateClothes(Random::Looks().Pick(BOTTOM_CLOTHES), RandomMutedColor(), loads.Expect());
+    Pedestrian->UpdateCustomization(StrangersFace(Pedestrian->Gender), Color(), loads.Expect());
+    if (Pedestrian->Gender == EGender::Female) {
+        Pedestrian->UpdateCustomization(Random::Looks().Pick(HAIRS), RandomMutedColor(), loads.Expect());
+        Pedestrian->UpdateClothes(Random::Looks().Pick(TOP_CLOTHES), RandomMutedColor(), loads.Expect());
+        Pedestrian->UpdateClothes(Random::Looks().Pick(BOTTOM_CLOTHES), RandomMutedColor(), loads.Expect());
+    }
     co_await Until([&loads] { return loads.IsDone(); });
 }
 
