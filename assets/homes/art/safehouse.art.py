@@ -88,7 +88,7 @@ place(
     noticeboard(1185, 330),
     shelf(1410, 250, 210, 56, (book, tin, bottle)),
     rug(850, 880, 700, 120, "#2f6470"),
-    standing(820, FLOOR + 40, sofa(0, 0, 330, "#5c7a54"), size=1.4),
+    standing(868, FLOOR + 40, sofa(0, 0, 300, "#5c7a54"), size=1.4),
     workstation(1185),
     table(960, 880, 220, 70),
     banknotes(925, 810),
