@@ -151,7 +151,11 @@ with sheet():
         resolution=1.5,
     )
     sprite_set("SteerArrow", (-70, -70, 140, 140), [steering(1), steering(-1)], resolution=1.5)
-    sprite_set("SteerWay", (-20, -20, 40, 40), [poly([(-16, -10 * way), (16, -10 * way), (0, 14 * way)], WHITE) for way in (1, -1)])
+    sprite_set(
+        "SteerWay",
+        (-20, -20, 40, 40),
+        [poly([(-16, -10 * way), (16, -10 * way), (0, 14 * way)], WHITE) for way in (1, -1)],
+    )
     sprite("HintTail", (48, 24), poly([(0, 0), (48, 0), (24, 24)], WHITE), resolution=1.5)
 
     chequers = [slanted(i * 45, 10 + j * 45, 45, 45, CREAM if (i + j) % 2 else INK) for i in range(4) for j in range(4)]
