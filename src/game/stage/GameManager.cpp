@@ -115,6 +115,8 @@ void GameManager::SpawnCharacter(Action onSpawned) {
 void GameManager::BeginPlay() {
     bIsGameStarted = true;
     UIManager::HideMapLegend();
+    // Others may have something to tell since the last time.
+    Account().Refresh.HurryData();
     const auto reveal = [] {
         UIManager::HideLoading();
         UIManager::StartFadeOutScreen();
