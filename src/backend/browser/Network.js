@@ -1,21 +1,34 @@
 addToLibrary({
     $Requests: {
-        // As long as a desktop's game waits.
+        // For one answer, as long as a desktop's game waits.
         PATIENCE: 15000,
+        // For a server that the phone should reach and does not. The time without any network does not count.
+        HOPE: 20000,
+        // A phone may also have slept in between, and the server forgets what it has answered soon after.
+        HORIZON: 600000,
+        PAUSE: 1000,
         // A page that is being closed may still send so much.
         FAREWELL_BYTES: 30000,
         answers: [],
 
+        // A lost network is waited out. Under its key, a call that the server has heard already does not run again.
         carry: async (path, ticket, body) => {
-            const headers = {"Content-Type": "application/json"};
+            const key = Array.from(crypto.getRandomValues(new Uint32Array(4))).join("-");
+            const headers = {"Content-Type": "application/json", "Idempotency-Key": key};
             if (ticket) headers.Authorization = `Bearer ${ticket}`;
-            try {
-                const keepalive = body.length < Requests.FAREWELL_BYTES;
-                const signal = AbortSignal.timeout(Requests.PATIENCE);
-                const response = await fetch(path, {method: "POST", headers, body, keepalive, signal});
-                Requests.answers.push([response.status, await response.text()]);
-            } catch (error) {
-                Requests.answers.push([0, String(error)]);
+            const end = Date.now() + Requests.HORIZON;
+            for (let hope = Requests.HOPE; ;) {
+                const start = Date.now();
+                try {
+                    const keepalive = body.length < Requests.FAREWELL_BYTES;
+                    const signal = AbortSignal.timeout(Requests.PATIENCE);
+                    const response = await fetch(path, {method: "POST", headers, body, keepalive, signal});
+                    return void Requests.answers.push([response.status, await response.text()]);
+                } catch (error) {
+                    if (navigator.onLine) hope -= Math.min(Date.now() - start, Requests.PATIENCE) + Requests.PAUSE;
+                    if (hope <= 0 || Date.now() > end) return void Requests.answers.push([0, String(error)]);
+                }
+                await new Promise(resolve => setTimeout(resolve, Requests.PAUSE));
             }
         },
     },

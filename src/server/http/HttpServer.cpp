@@ -271,8 +271,12 @@ private:
         if (IsFromAnotherSite(message)) {
             co_return ApiError{EErrorCode::NotAuthenticated, "This is not for the pages of other sites."}.ToResponse();
         }
-        HttpRequest request{std::string{message.method_string()}, std::string{message.target()},
-                            AuthorizationOf(message), Client.Peer, std::move(message.body())};
+        HttpRequest request{std::string{message.method_string()},
+                            std::string{message.target()},
+                            AuthorizationOf(message),
+                            Client.Peer,
+                            std::move(message.body()),
+                            std::string{message["Idempotency-Key"]}};
         HttpResponse response;
         // The timer serves as an event, which the responder sets from whichever thread it runs on.
         asio::steady_timer answered{Socket.get_executor(), asio::steady_timer::time_point::max()};

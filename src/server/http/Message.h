@@ -15,6 +15,8 @@ struct HttpRequest {
     std::string Authorization;
     server::Peer Peer;
     std::string Body;
+    // Names the call, for the case that it has to be repeated. Usually empty.
+    std::string Key;
 };
 
 enum class EHttpStatus {

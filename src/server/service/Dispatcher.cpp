@@ -17,7 +17,8 @@ Dispatcher::Dispatcher(Service& service) : Calls(service) {
 }
 
 void Dispatcher::Submit(HttpRequest request, HttpServer::Responder respond) {
-    Steps.Push({Calls.FirstStep(std::move(request)), std::move(respond)});
+    respond = Repeated.Take(request, std::move(respond));
+    if (respond) Steps.Push({Calls.FirstStep(std::move(request)), std::move(respond)});
 }
 
 void Dispatcher::RunSteps(std::stop_token stop) {

@@ -5,6 +5,7 @@
 
 #include "server/http/HttpServer.h"
 #include "server/service/BlockingQueue.h"
+#include "server/service/Repeats.h"
 #include "server/service/Service.h"
 
 namespace server {
@@ -30,6 +31,7 @@ private:
     void RunDetours(std::stop_token stop);
 
     Service& Calls;
+    Repeats Repeated;
     BlockingQueue<Job<Step>> Steps;
     BlockingQueue<Job<Detour>> Detours;
     std::vector<std::jthread> Threads;
