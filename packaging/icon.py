@@ -1,5 +1,8 @@
 #!/usr/bin/env python3
-"""Draws the program's icon, a frond of bracken before the setting sun: packaging/icon.py PIXELS FILE.png"""
+"""Draws the program's icon, a frond of bracken before the setting sun: packaging/icon.py PIXELS FILE.png [whole]
+
+Phones cut icons into a shape of their own, and want a whole square.
+"""
 import subprocess
 import sys
 from pathlib import Path
@@ -28,7 +31,8 @@ def towers():
     return [rect(x, SIZE - height - 40, 47, height + 40, NIGHT) for x, height in heights]
 
 
-plate = rect(16, 16, 480, 480, WHITE, r=104)
+pixels, target, *shape = sys.argv[1:]
+plate = rect(0, 0, SIZE, SIZE, WHITE) if shape else rect(16, 16, 480, 480, WHITE, r=104)
 picture = clip(
     plate,
     rect(0, 0, SIZE, SIZE, linear((0, SUNSET[0]), (0.4, SUNSET[1]), (0.75, SUNSET[2]), (1, SUNSET[3]))),
@@ -37,6 +41,5 @@ picture = clip(
     at(MIDDLE, 500, frond()),
 )
 
-pixels, target = sys.argv[1:]
 document = svg.document(SIZE, SIZE, svg.join(picture))
 subprocess.run(["rsvg-convert", "--width", pixels, "--output", target], input=document.encode(), check=True)

@@ -127,7 +127,7 @@ def main():
     parser = argparse.ArgumentParser(prog="page", description=__doc__)
     parser.add_argument("--content", type=Path, required=True, help="the cooked content")
     parser.add_argument("--program", type=Path, required=True, help="the folder with brackenfold.js and .wasm")
-    parser.add_argument("--icon", type=Path, required=True)
+    parser.add_argument("--icons", type=Path, nargs="+", required=True)
     parser.add_argument("--out", type=Path, required=True)
     options = parser.parse_args()
 
@@ -140,8 +140,10 @@ def main():
     for name, lasting in names.items():
         page = page.replace("{" + name + "}", lasting)
     site.add("index.html", page.encode())
-    site.add("app.webmanifest", (SHELL / "app.webmanifest").read_bytes())
-    site.add("icon.png", options.icon.read_bytes(), compress=False)
+    for name in ("app.webmanifest", "worker.js"):
+        site.add(name, (SHELL / name).read_bytes())
+    for icon in options.icons:
+        site.add(icon.name, icon.read_bytes(), compress=False)
     site.sweep()
 
 

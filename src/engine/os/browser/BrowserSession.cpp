@@ -8,6 +8,7 @@ void SecretStore(const char* name, const char* secret);
 char* SecretFind(const char* name);
 void SecretRemove(const char* name);
 void SessionNotify(const char* title, const char* text);
+void SessionKeepReminding();
 void SessionBrowse(const char* address);
 }
 
@@ -32,6 +33,8 @@ public:
     void Notify(const std::string& title, const std::string& text, EImportance) override {
         SessionNotify(title.c_str(), text.c_str());
     }
+
+    void KeepReminding() override { SessionKeepReminding(); }
 
     void Browse(const std::string& address) override { SessionBrowse(address.c_str()); }
 };

@@ -65,14 +65,35 @@ addToLibrary({
     },
     SecretRemove__deps: ["$Secrets"],
 
+    $Reminders: {
+        show: async (title, body) => {
+            const options = {body, icon: "icon.png"};
+            // On a phone only a worker may show one. It is refused to a server whose certificate nobody knows.
+            const worker = await navigator.serviceWorker?.register("worker.js").then(
+                () => navigator.serviceWorker.ready, () => null);
+            worker ? await worker.showNotification(title, options) : new Notification(title, options);
+        },
+
+        ask: () => {
+            removeEventListener("click", Reminders.ask, true);
+            removeEventListener("touchend", Reminders.ask, true);
+            Notification.requestPermission();
+        },
+    },
+
     SessionNotify: (title, text) => {
         if (globalThis.Notification?.permission !== "granted") return;
-        try {
-            new Notification(UTF8ToString(title), {body: UTF8ToString(text)});
-        } catch {
-            // Android's browsers want a service worker for it.
-        }
+        Reminders.show(UTF8ToString(title), UTF8ToString(text)).catch(error => err(`No reminder: ${error}`));
     },
+    SessionNotify__deps: ["$Reminders"],
+
+    // Browsers let themselves be asked only during a touch.
+    SessionKeepReminding: () => {
+        if (globalThis.Notification?.permission !== "default") return;
+        addEventListener("click", Reminders.ask, true);
+        addEventListener("touchend", Reminders.ask, true);
+    },
+    SessionKeepReminding__deps: ["$Reminders"],
 
     SessionBrowse: address => {
         window.open(UTF8ToString(address), "_blank", "noopener");
