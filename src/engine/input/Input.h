@@ -1,6 +1,7 @@
 #pragma once
 
 #include <deque>
+#include <optional>
 #include <set>
 #include <span>
 #include <string>
@@ -23,12 +24,23 @@ struct Touch {
     Vec2 Delta;
 };
 
+// What a field holds while it is typed into. The caret is after that many characters.
+struct EditedText {
+    std::string Text;
+    size_t Caret = 0;
+    bool bIsAllSelected = false;
+
+    bool operator==(const EditedText&) const = default;
+};
+
 // A key that went down or repeats, or else some text that was typed or pasted.
 struct Keystroke {
     // A letter is named by its place, as on an English keyboard: "A", "Left", "Space", "Return", "Escape", "Backspace",
     // "Tab".
     std::string Key;
     std::string Text;
+    // From a phone's keyboard, which edits by itself: all that the field is to hold.
+    std::optional<EditedText> Whole;
 };
 
 // The fingers, keys and sensors as they stand in this frame. The window, or a script, feeds it at any time; what it is
@@ -46,7 +58,14 @@ public:
     static bool WasKeyPressed(std::string_view key) { return Get().PressedKeys.contains(key); }
     static std::span<const Keystroke> Keystrokes() { return Get().Strokes; }
 
+    // A phone has no keys until one presses some.
+    static bool HasKeyboard() { return Get().bHasKeyboard; }
+
     static bool HasAccelerometer() { return Get().bHasAccelerometer; }
+    // Some devices first ask the player whether the game may use it. They do so at the touch that is being handled, or
+    // else at the next. Until it is answered, the accelerometer is locked.
+    static void AskForAccelerometer() { Get().bWantsAccelerometer = true; }
+    static bool IsAccelerometerLocked() { return Get().bIsAccelerometerLocked; }
     // In units of gravity.
     static Vec3 Acceleration() { return Get().CurrentAcceleration; }
 
@@ -56,11 +75,17 @@ public:
     void PressKey(std::string key) { Queue.push_back(Keystroke{.Key = std::move(key)}); }
     void ReleaseKey(std::string key) { Queue.push_back(KeyRelease{std::move(key)}); }
     void Type(std::string text) { Queue.push_back(Keystroke{.Text = std::move(text)}); }
+    void Edit(EditedText whole) { Queue.push_back(Keystroke{.Whole = std::move(whole)}); }
     void AddPinch(float notches) { QueuedPinch += notches; }
     void SetAcceleration(Vec3 acceleration) { CurrentAcceleration = acceleration; }
     void SetHasAccelerometer(bool bHasOne) { bHasAccelerometer = bHasOne; }
+    void SetAccelerometerLocked(bool bIsLocked) { bIsAccelerometerLocked = bIsLocked; }
+    bool WantsAccelerometer() const { return bWantsAccelerometer; }
+    void SetHasKeyboard(bool bHasOne) { bHasKeyboard = bHasOne; }
 
     void BeginFrame();
+    // Whether some of what it was fed is still to show.
+    bool IsBehind() const { return !Queue.empty(); }
 
 private:
     struct KeyRelease {
@@ -81,7 +106,10 @@ private:
     float QueuedPinch = 0;
     float FramePinch = 0;
     bool bMultiTouch = true;
+    bool bHasKeyboard = true;
     bool bHasAccelerometer = false;
+    bool bIsAccelerometerLocked = false;
+    bool bWantsAccelerometer = false;
 };
 
 }  // namespace engine

@@ -31,6 +31,7 @@ public:
     static bool HasStrayed(Vec2 start, Vec2 now);
     // While it is true, keys are text and mean nothing else.
     bool IsTyping() const { return bool(Focused); }
+    const InputField* TypedInto() const { return Focused.Get(); }
 
     // What a touch at that point would stop at, and the control that it would go to, usable or not.
     Object* ObjectAt(Vec2 screenPoint) const;

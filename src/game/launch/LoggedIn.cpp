@@ -31,6 +31,9 @@ namespace {
 
 // In units of gravity.
 constexpr float SHAKE_THRESHOLD = 2;
+constexpr std::string_view DEVICE_HINT = "shake_hint";
+constexpr std::string_view KEYBOARD_HINT = "shake_hint_keyboard";
+constexpr std::string_view TOUCH_HINT = "shake_hint_touch";
 
 const ReplyLadder SHAKE_LADDER{
     .Function = API::ShakeAndWin,
@@ -86,7 +89,7 @@ void LoggedIn::ResetUI() {
     ShowStatistics();
     bIsShakeListenerActive = Account().NextTimes.ShakeAndWin <= Time::Now();
     ShakeAndWin->SetActive(bIsShakeListenerActive);
-    ShakeHintText->Show(Input::HasAccelerometer() ? "shake_hint" : "shake_hint_keyboard", {PrintedKey("S")});
+    ShakeHint = {};
     GotoSafehouseMansionText->UpdateText(Account().bHasBoughtMansion ? TextKeys::GotoMansion : TextKeys::GotoSafehouse);
     UIManager::OnHealthUpdated();
 
@@ -144,7 +147,21 @@ void LoggedIn::OnVehicleSpawned(const std::string& instanceID, IngameVehicle* ve
 }
 
 void LoggedIn::ShakeListener() {
-    if (!bIsShakeListenerActive || Input::Acceleration().Length() < SHAKE_THRESHOLD) return;
+    if (!bIsShakeListenerActive) return;
+    Input::AskForAccelerometer();
+    const std::string_view hint = Input::HasAccelerometer() ? DEVICE_HINT
+                                  : Input::HasKeyboard()    ? KEYBOARD_HINT
+                                                            : TOUCH_HINT;
+    if (std::exchange(ShakeHint, hint) != hint) ShakeHintText->Show(hint, {PrintedKey("S")});
+    if (Input::Acceleration().Length() >= SHAKE_THRESHOLD) Shake();
+}
+
+// For a phone that does not say how it is held, or whose owner will not have it said.
+void LoggedIn::OnClick_Shake() {
+    if (bIsShakeListenerActive && ShakeHint == TOUCH_HINT) Shake();
+}
+
+void LoggedIn::Shake() {
     bIsShakeListenerActive = false;
     const Action hideHint = Bound(this, [this] { ShakeAndWin->SetActive(false); });
     SHAKE_LADDER.Send({}, [hideHint](const Reply& reply) { return OnShakeAndWinSuccess(reply, hideHint); });
@@ -172,7 +189,7 @@ void LoggedIn::Describe(Fields& fields) {
     FIELDS(JailbreakSkillSlider, JailbreakSkillText, SpeedPointsText, TotalMoneyText, CoinsText);
     FIELDS(HealthSlider, HealthPointsText, ArmorSlider, ArmorPointsText);
     FIELDS(VehicleArmor, VehicleArmorSlider, VehicleArmorText, ShakeAndWin, ShakeHintText, GotoSafehouseMansionText);
-    HANDLERS(OnClick_GotoSafehouseMansion, OnClick_Back);
+    HANDLERS(OnClick_GotoSafehouseMansion, OnClick_Back, OnClick_Shake);
 }
 REGISTER_COMPONENT(LoggedIn, .Needs = "RectTransform");
 

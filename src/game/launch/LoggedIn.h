@@ -27,9 +27,11 @@ private:
     void SpawnVehicle();
     void OnVehicleSpawned(const std::string& instanceID, IngameVehicle* vehicle);
     void ShakeListener();
+    void Shake();
 
     void OnClick_GotoSafehouseMansion();
     void OnClick_Back();
+    void OnClick_Shake();
 
     Ref<Menu> Main;
     Ref<TextComponent> CharacterNameInput;
@@ -46,6 +48,7 @@ private:
 
     // The parent of the figure and the vehicle, so that those still on their way go with it.
     Ref<Object> Previews;
+    std::string_view ShakeHint;
     bool bIsShakeListenerActive = false;
 };
 

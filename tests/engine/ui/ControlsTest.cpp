@@ -258,5 +258,22 @@ TEST_F(ControlsTest, TheCaretMovesByCharactersAndStaysInView) {
     EXPECT_EQ(Place("Caret")[0], 810);
 }
 
+TEST_F(ControlsTest, APhonesKeyboardSetsTheWholeTextAndTheFieldKeepsItsRules) {
+    InputField& field = ShowField("accepts='Digits' limit='4'");
+    field.OnChange.Add([this](const std::string&) { Heard.push_back("changed"); });
+    const auto edit = [&](EditedText whole) {
+        Input::Get().Edit(std::move(whole));
+        Step();
+        return field.Typed().Whole();
+    };
+    edit({"12", 2});
+    EXPECT_THAT(TakeHeard(), IsEmpty()) << "nobody types into it";
+    Tap("Field");
+    EXPECT_EQ(edit({"1é23", 3}), (EditedText{"123", 2}));
+    EXPECT_EQ(edit({"123456", 6}), (EditedText{"1234", 4}));
+    EXPECT_EQ(edit({"1234", 4, true}), (EditedText{"1234", 4, true}));
+    EXPECT_THAT(TakeHeard(), ElementsAre("changed", "changed"));
+}
+
 }  // namespace
 }  // namespace engine

@@ -10,9 +10,10 @@ addToLibrary({
             // Keeps a crowded mix from clipping.
             const limiter = new DynamicsCompressorNode(context, {threshold: -2, knee: 0, ratio: 20, attack: 0.002, release: 0.2});
             Sounds.volume.connect(limiter).connect(context.destination);
-            // A browser is silent until it is touched.
-            const wake = () => context.state === "suspended" && context.resume();
-            for (const event of ["pointerup", "keydown"]) addEventListener(event, wake, {capture: true});
+            // A browser is silent until it is touched. A call that comes in interrupts the sound, or hides the page.
+            const wake = () => context.state !== "running" && !document.hidden && context.resume();
+            for (const event of ["pointerup", "touchend", "keydown"]) addEventListener(event, wake, {capture: true});
+            document.addEventListener("visibilitychange", () => document.hidden ? context.suspend() : wake());
         },
 
         fetch: async (path) => {

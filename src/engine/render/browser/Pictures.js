@@ -27,7 +27,7 @@ addToLibrary({
 
         copyStrip: () => {
             const picture = Pictures.copying[0];
-            if (!picture) return;
+            if (!picture || GLctx.isContextLost()) return;
             const {bitmap} = picture;
             const {width, height} = bitmap;
             const gl = GLctx;
@@ -49,6 +49,19 @@ addToLibrary({
             bitmap.close();
             Pictures.copying.shift();
         },
+
+        forget: path => {
+            const picture = Pictures.all.get(path);
+            if (!picture) return;
+            Pictures.all.delete(path);
+            Pictures.copying = Pictures.copying.filter(other => other !== picture);
+            picture.isForgotten = true;
+            picture.bitmap?.close();
+            if (!picture.isAdopted) GLctx.deleteTexture(picture.copy ?? null);
+        },
+
+        // With the graphics card's memory. Those that are still drawn are asked for again.
+        forgetAll: () => [...Pictures.all.keys()].forEach(Pictures.forget),
     },
     $Pictures__postset: "Pictures.all = new Map();",
     $Pictures__deps: ["$Site", "$GL"],
@@ -71,16 +84,7 @@ addToLibrary({
     },
     PictureAdopt__deps: ["$Pictures"],
 
-    PictureForget: name => {
-        const path = UTF8ToString(name);
-        const picture = Pictures.all.get(path);
-        if (!picture) return;
-        Pictures.all.delete(path);
-        Pictures.copying = Pictures.copying.filter(other => other !== picture);
-        picture.isForgotten = true;
-        picture.bitmap?.close();
-        if (!picture.isAdopted) GLctx.deleteTexture(picture.copy ?? null);
-    },
+    PictureForget: name => Pictures.forget(UTF8ToString(name)),
     PictureForget__deps: ["$Pictures"],
 
     PictureWidth: name => Pictures.all.get(UTF8ToString(name))?.width ?? 0,

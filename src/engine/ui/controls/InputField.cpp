@@ -64,7 +64,9 @@ void InputField::Receive(const Keystroke& stroke) {
     if (bWasSubmitted || stroke.Key == "Escape") return UserInterface::Get().Focus(nullptr);
 
     const std::string before = GetText();
-    if (stroke.Text.empty()) {
+    if (stroke.Whole) {
+        Editor.Take(*stroke.Whole);
+    } else if (stroke.Text.empty()) {
         Editor.PressKey(stroke.Key);
     } else {
         Editor.Insert(stroke.Text);

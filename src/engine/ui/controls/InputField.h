@@ -10,7 +10,7 @@ namespace engine {
 
 class Label;
 
-ENUM_NAMES(EInputKind, Text, Password, Integer, Digits);
+ENUM_NAMES(EInputKind, Text, Email, Password, Pin, Integer, Digits);
 
 // A box to type in. A touch gives it the keyboard; Return, Escape, Tab or a touch elsewhere ends the edit.
 class InputField : public Control {
@@ -24,6 +24,7 @@ public:
     std::string GetText() const { return Editor.Text(); }
     void SetText(std::string_view text);
     void SetTextWithoutNotify(std::string_view text);
+    const TextEditor& Typed() const { return Editor; }
     // The label that shows while it is empty.
     Label& Placeholder() const { return *PlaceholderLabel; }
 

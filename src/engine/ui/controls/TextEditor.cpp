@@ -26,7 +26,7 @@ std::string TextEditor::Text() const {
 }
 
 std::string TextEditor::Shown() const {
-    return Content == EInputKind::Password ? ToUtf8(std::u32string(Characters.size(), PASSWORD_DOT)) : Text();
+    return IsHidden() ? ToUtf8(std::u32string(Characters.size(), PASSWORD_DOT)) : Text();
 }
 
 void TextEditor::SetText(std::string_view text) {
@@ -37,7 +37,7 @@ void TextEditor::SetText(std::string_view text) {
 }
 
 bool TextEditor::Accepts(char32_t character) const {
-    if (Content == EInputKind::Text || Content == EInputKind::Password) return !IsControl(character);
+    if (Content != EInputKind::Integer && Content != EInputKind::Digits) return !IsControl(character);
     if (Caret == 0 && Characters.starts_with(U'-')) return false;
     return (character >= U'0' && character <= U'9') ||
            (Content == EInputKind::Integer && character == U'-' && Caret == 0);
@@ -49,6 +49,16 @@ void TextEditor::Insert(std::string_view text) {
         const char32_t character = TakeCodePoint(text);
         if (Accepts(character)) Characters.insert(Caret++, 1, character);
     }
+}
+
+void TextEditor::Take(const EditedText& whole) {
+    const std::string_view start = FirstCodePoints(whole.Text, whole.Caret);
+    SetText({});
+    Insert(start);
+    const size_t caret = Caret;
+    Insert(std::string_view(whole.Text).substr(start.size()));
+    Caret = caret;
+    bIsAllSelected = whole.bIsAllSelected;
 }
 
 void TextEditor::PressKey(std::string_view key) {

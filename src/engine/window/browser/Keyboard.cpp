@@ -1,10 +1,16 @@
 #include "engine/window/Keyboard.h"
 
+#include <cstdlib>
+#include <memory>
+
+// In Keys.js
+extern "C" char* KeyPrinted(const char* name);
+
 namespace engine {
 
-// A browser names a key by what is printed on it.
 std::string PrintedKey(const std::string& name) {
-    return name;
+    const std::unique_ptr<char, decltype(&std::free)> printed(KeyPrinted(name.c_str()), std::free);
+    return printed.get();
 }
 
 }  // namespace engine

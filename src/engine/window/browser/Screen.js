@@ -5,7 +5,6 @@ addToLibrary({
         MOST_LINES: 1080,
         // In CSS pixels. A hand that clicks is never quite still.
         MOUSE_JITTER: 6,
-        KEY_NAMES: {" ": "Space", Enter: "Return", ArrowLeft: "Left", ArrowRight: "Right", ArrowUp: "Up", ArrowDown: "Down"},
         // In the order of `ETouchPhase`.
         BEGAN: 0,
         MOVED: 1,
@@ -21,8 +20,8 @@ addToLibrary({
         },
 
         report: (finger, phase, event) => {
-            const {clientWidth, clientHeight} = Module["canvas"];
-            _OnFinger(finger, phase, event.clientX / clientWidth, event.clientY / clientHeight);
+            const {left, top, width, height} = Module["canvas"].getBoundingClientRect();
+            _OnFinger(finger, phase, (event.clientX - left) / width, (event.clientY - top) / height);
         },
 
         press: (event) => {
@@ -53,23 +52,18 @@ addToLibrary({
             Screen.report(finger, Screen.ENDED, Screen.anchor?.pointerId === event.pointerId ? Screen.anchor : event);
         },
 
-        say: (listener, text, ...more) => {
-            const copy = stringToNewUTF8(text);
-            listener(copy, ...more);
-            _free(copy);
-        },
-
-        key: (event) => {
-            const {key} = event;
-            const isDown = event.type === "keydown";
-            if (event.ctrlKey || event.metaKey || event.altKey) return;
-            // The browser would leave the canvas, scroll or go back.
-            if (["Tab", " ", "Backspace"].includes(key)) event.preventDefault();
-            Screen.say(_OnKey, Screen.KEY_NAMES[key] ?? (key.length === 1 ? key.toUpperCase() : key), isDown);
-            if (isDown && key.length === 1) Screen.say(_OnText, key);
+        // Only here does a browser open a phone's keyboard, another page or the full screen, or ask for a permission. So the
+        // game answers the touch at once.
+        answer: (event) => {
+            // Or the browser would click as well, and take the keyboard away.
+            if (event.type === "touchend") event.preventDefault();
+            const {field} = TextElement;
+            _OnTouched();
+            TextElement.refocus(field);
+            Phone.settle();
         },
     },
-    $Screen__deps: ["$stringToNewUTF8", "free"],
+    $Screen__deps: ["$TextElement", "$Phone"],
 
     ScreenWidth: () => {
         const {canvas} = Module;
@@ -87,15 +81,26 @@ addToLibrary({
         canvas.addEventListener("pointermove", Screen.move);
         canvas.addEventListener("pointerup", Screen.release);
         canvas.addEventListener("pointercancel", Screen.release);
+        canvas.addEventListener("touchend", Screen.answer);
+        canvas.addEventListener("click", Screen.answer);
+        // The field that is typed into keeps the keyboard.
+        canvas.addEventListener("mousedown", event => event.preventDefault());
         canvas.addEventListener("contextmenu", event => event.preventDefault());
         canvas.addEventListener("wheel", event => _OnWheel(-event.deltaY / 100), {passive: true});
-        addEventListener("keydown", Screen.key);
-        addEventListener("keyup", Screen.key);
-        addEventListener("paste", event => Screen.say(_OnText, event.clipboardData.getData("text")));
+        canvas.addEventListener("webglcontextlost", event => {
+            // Which asks for it back.
+            event.preventDefault();
+            Pictures.forgetAll();
+            _OnGraphics(false);
+        });
+        canvas.addEventListener("webglcontextrestored", () => _OnGraphics(true));
         document.addEventListener("visibilitychange", () => _OnSeen(!document.hidden));
+        Keys.listen();
+        Motion.listen();
+        Phone.listen();
         document.body.classList.add("playing");
     },
-    ScreenListen__deps: ["$Screen"],
+    ScreenListen__deps: ["$Screen", "$Keys", "$Motion", "$Phone", "$Pictures"],
 
     // A page may not always close itself. It then waits to be touched, and starts anew.
     ScreenClose: () => {

@@ -11,14 +11,27 @@
 #include "engine/core/Display.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/RectTransform.h"
 #include "engine/ui/UserInterface.h"
+#include "engine/ui/controls/InputField.h"
 
-// In Screen.js
 extern "C" {
+// In Screen.js
 void ScreenListen();
 int ScreenWidth();
 int ScreenHeight();
 void ScreenClose();
+// In Keys.js
+bool KeysAreHere();
+// In Motion.js
+bool MotionIsHere();
+bool MotionIsLocked();
+void MotionAsk();
+void MotionRead(float* pull);
+// In TextElement.js
+void TextElementShow(const void* field, engine::EInputKind kind, const char* text, int caret, bool bIsAllSelected,
+                     float top, float bottom);
+void TextElementHide();
 }
 
 namespace engine {
@@ -31,11 +44,32 @@ constexpr float LONGEST_STEP = 0.25f;
 constexpr double PACE_MARGIN = 3;
 constexpr int UNSEEN_FRAME_PAUSE = 100;
 constexpr std::string_view SHAKE_KEY = "S";
-constexpr Vec3 AT_REST{0, -1, 0};
 constexpr Vec3 SHAKEN{3, -1, 0};
 
+Window* Running = nullptr;
 bool bIsUnseen = false;
 bool bIsShaken = false;
+
+void SampleDevices() {
+    Input& input = Input::Get();
+    input.SetHasKeyboard(KeysAreHere());
+    input.SetHasAccelerometer(MotionIsHere());
+    input.SetAccelerometerLocked(MotionIsLocked());
+    float pull[3];
+    MotionRead(pull);
+    input.SetAcceleration(std::exchange(bIsShaken, false) ? SHAKEN : Vec3(pull[0], pull[1], pull[2]));
+}
+
+// The browser's own text element does the typing, and so has to hold the same as the field.
+void ShowField() {
+    const InputField* field = UserInterface::Get().TypedInto();
+    if (!field) return TextElementHide();
+    const EditedText whole = field->Typed().Whole();
+    const Rect box = field->Frame().ScreenRect();
+    const float height = Display::Get().Size.y;
+    TextElementShow(field, field->Typed().Content, whole.Text.c_str(), static_cast<int>(whole.Caret),
+                    whole.bIsAllSelected, 1 - box.Max.y / height, 1 - box.Min.y / height);
+}
 
 }  // namespace
 
@@ -52,7 +86,9 @@ Window::Canvas::Canvas() {
     emscripten_webgl_make_context_current(context);
 }
 
-Window::Window() = default;
+Window::Window() {
+    Device.emplace();
+}
 
 Vec2 Window::Size() const {
     return Vec2(ScreenWidth(), ScreenHeight());
@@ -60,6 +96,7 @@ Vec2 Window::Size() const {
 
 void Window::Run(Engine& engine) {
     Game = &engine;
+    Running = this;
     LastFrame = emscripten_get_now();
     ScreenListen();
     emscripten_set_main_loop_arg([](void* window) { static_cast<Window*>(window)->StepFrame(); }, this, 0, false);
@@ -72,19 +109,25 @@ void Window::StepFrame() {
     // It aims at fixed moments, so that a screen of another rate still shows as many frames as it may.
     const double period = MILLISECONDS / display.FrameCap;
     NextFrame = std::max(NextFrame + period, now - period / 2);
-    const double seconds = (now - std::exchange(LastFrame, now)) / MILLISECONDS;
-
-    Input::Get().SetAcceleration(std::exchange(bIsShaken, false) ? SHAKEN : AT_REST);
-    display.Size = Size();
-    Game->Step(std::min(static_cast<float>(seconds), LONGEST_STEP));
-    if (!bIsUnseen) Device.Draw(Renderer::Get().Compose());
+    Step();
+    if (!bIsUnseen && Device) Device->Draw(Renderer::Get().Compose());
     if (!display.bWantsToQuit) return;
+    Running = nullptr;
     Scene::Get().Announce(Scene::EApplicationEvent::Quit);
     emscripten_cancel_main_loop();
     ScreenClose();
 }
 
-// What Screen.js reports.
+void Window::Step() {
+    const double now = emscripten_get_now();
+    const double seconds = (now - std::exchange(LastFrame, now)) / MILLISECONDS;
+    SampleDevices();
+    Display::Get().Size = Size();
+    Game->Step(std::min(static_cast<float>(seconds), LONGEST_STEP));
+    ShowField();
+}
+
+// What the scripts report.
 extern "C" {
 
 // In fractions of the canvas, from its top left corner.
@@ -95,14 +138,26 @@ EMSCRIPTEN_KEEPALIVE void OnFinger(int finger, ETouchPhase phase, float x, float
     if (phase == ETouchPhase::Ended) Input::Get().ReleaseFinger(finger, position);
 }
 
+// At the end of a touch, while the browser still handles it.
+EMSCRIPTEN_KEEPALIVE void OnTouched() {
+    if (!Running) return;
+    do Running->Step();
+    while (Input::Get().IsBehind());
+    if (Input::Get().WantsAccelerometer()) MotionAsk();
+}
+
 EMSCRIPTEN_KEEPALIVE void OnKey(const char* key, bool bIsDown) {
     if (!bIsDown) return Input::Get().ReleaseKey(key);
     bIsShaken |= key == SHAKE_KEY && !UserInterface::Get().IsTyping();
     Input::Get().PressKey(key);
 }
 
-EMSCRIPTEN_KEEPALIVE void OnText(const char* text) {
-    Input::Get().Type(text);
+EMSCRIPTEN_KEEPALIVE void OnEdit(const char* text, int caret, bool bIsAllSelected) {
+    Input::Get().Edit({text, static_cast<size_t>(caret), bIsAllSelected});
+}
+
+EMSCRIPTEN_KEEPALIVE void OnGraphics(bool bIsHere) {
+    if (Running) bIsHere ? Running->RestoreGraphics() : Running->LoseGraphics();
 }
 
 EMSCRIPTEN_KEEPALIVE void OnWheel(float notches) {

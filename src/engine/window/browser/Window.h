@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "engine/render/gl/GraphicsDevice.h"
 
 namespace engine {
@@ -16,6 +18,12 @@ public:
     // Returns at once: from then on the browser asks for each frame. So the window and the engine must live on.
     void Run(Engine& engine);
 
+    // A step of the game without a picture: a browser grants some wishes only while it handles a touch.
+    void Step();
+    // A browser may take the graphics card away, as from a page that was out of sight, and give it back empty.
+    void LoseGraphics() { Device.reset(); }
+    void RestoreGraphics() { Device.emplace(); }
+
 private:
     // Makes the canvas what is drawn on.
     struct Canvas {
@@ -25,7 +33,7 @@ private:
     void StepFrame();
 
     Canvas Surface;
-    GraphicsDevice Device;
+    std::optional<GraphicsDevice> Device;
     Engine* Game = nullptr;
     // By the browser's clock.
     double LastFrame = 0;

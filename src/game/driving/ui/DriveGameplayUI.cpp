@@ -24,6 +24,10 @@ constexpr float PURSUIT_EFFECT_ALPHA = 0.1f;
 // Within this tilt the steering is gentle; beyond it, it bites.
 constexpr float GENTLE_TILT = 0.1f;
 
+bool IsTiltAnswered() {
+    return !Input::IsAccelerometerLocked();
+}
+
 float TiltSteering(float tilt) {
     return std::abs(tilt) < GENTLE_TILT ? -tilt : -std::copysign(std::sqrt(std::abs(tilt)), tilt);
 }
@@ -55,7 +59,10 @@ void DriveGameplayUI::Initialize(DriveGameplay& run) {
     VehiclePreviewCanvas->SetVisible(!run.IsRace());
     ControlsCanvas->SetVisible(run.IsRace());
     if (!run.IsRace()) ShowPreview();
+    OfferTilt();
+}
 
+void DriveGameplayUI::OfferTilt() {
     const bool bCanTilt = Input::HasAccelerometer();
     AccelerometerButton->SetInteractable(bCanTilt);
     AccelerometerIcon->SetColor(bCanTilt ? Color() : ColorLibrary::Locked);
@@ -72,6 +79,23 @@ void DriveGameplayUI::ShowPreview() {
 void DriveGameplayUI::OnClick_Continue() {
     VehiclePreviewCanvas->SetVisible(false);
     ControlsCanvas->SetVisible(true);
+}
+
+void DriveGameplayUI::OnClick_Buttons() {
+    TiltRequest.Stop();
+    StartRoutine(CountDown(false));
+}
+
+void DriveGameplayUI::OnClick_Accelerometer() {
+    TiltRequest.Stop();
+    TiltRequest = StartRoutine(TakeTilt());
+}
+
+Routine DriveGameplayUI::TakeTilt() {
+    Input::AskForAccelerometer();
+    co_await Until(IsTiltAnswered);
+    if (!Input::HasAccelerometer()) co_return OfferTilt();
+    co_await CountDown(true);
 }
 
 Routine DriveGameplayUI::CountDown(bool bUsesAccelerometer) {

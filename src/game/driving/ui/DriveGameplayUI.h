@@ -40,14 +40,16 @@ private:
     void OnClick_Continue();
     void OnClick_Abandon();
     void OnClick_WayOut() { QuitOffer = StartRoutine(OfferToQuit()); }
-    void OnClick_Buttons() { StartRoutine(CountDown(false)); }
-    void OnClick_Accelerometer() { StartRoutine(CountDown(true)); }
+    void OnClick_Buttons();
+    void OnClick_Accelerometer();
     void OnClick_SpeedBreaker();
     void OnPointerDown(EDriveControls control) { HeldControls[static_cast<size_t>(control)] = true; }
     void OnPointerUp(EDriveControls control) { HeldControls[static_cast<size_t>(control)] = false; }
 
     bool IsHeld(EDriveControls control) const { return HeldControls[static_cast<size_t>(control)]; }
     void ShowPreview();
+    void OfferTilt();
+    Routine TakeTilt();
     Routine CountDown(bool bUsesAccelerometer);
     Routine FlashPursuitEffect();
     Routine OfferToQuit();
@@ -72,7 +74,7 @@ private:
     Ref<Object> SteeringButtons;
 
     Ref<DriveGameplay> Base;
-    RoutineHandle Flash, QuitOffer;
+    RoutineHandle Flash, QuitOffer, TiltRequest;
     std::array<bool, 4> HeldControls{};
     bool bIsUsingAccelerometer = false;
 };

@@ -1,3 +1,4 @@
+#include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "engine/text/TextComponent.h"
 #include "engine/window/Keyboard.h"
@@ -17,6 +18,13 @@ private:
     std::string Letter;
 };
 REGISTER_COMPONENT(KeyCaption);
+
+// For what speaks of keys: it is gone where there are none.
+class ForKeyboards : public Component {
+private:
+    void OnCreated() override { Owner().SetActive(Input::HasKeyboard()); }
+};
+REGISTER_COMPONENT(ForKeyboards);
 
 }  // namespace
 }  // namespace game

@@ -1,0 +1,48 @@
+addToLibrary({
+    // What makes a page at home on a phone: it fills the screen, sideways, keeps it lit, and knows the gesture for "back".
+    $Phone: {
+        mayGoBack: false,
+
+        listen: () => {
+            addEventListener("popstate", Phone.goBack);
+            // The first "back" only leaves the full screen, and is not told otherwise.
+            document.addEventListener("fullscreenchange", () => {
+                if (!document.fullscreenElement && !document.hidden) Phone.close();
+            });
+        },
+
+        // While a touch is being handled. Each browser refuses some of it.
+        settle: () => {
+            if (Keys.areHere) return;
+            Phone.guard();
+            Phone.fill().catch(() => {});
+            Phone.stayAwake().catch(() => {});
+        },
+
+        fill: async () => {
+            if (document.fullscreenElement || matchMedia("(display-mode: fullscreen)").matches) return;
+            await document.documentElement.requestFullscreen({navigationUI: "hide"});
+            await screen.orientation.lock("landscape");
+        },
+
+        // The browser lets go of it whenever the page is out of sight.
+        stayAwake: async () => {
+            if (!Phone.wakeLock || Phone.wakeLock.released) Phone.wakeLock = await navigator.wakeLock.request("screen");
+        },
+
+        // A page to come back from, in place of the one before the game.
+        guard: () => {
+            if (history.state !== "playing") history.pushState("playing", "");
+        },
+
+        goBack: () => {
+            Phone.guard();
+            Phone.close();
+        },
+
+        close: () => {
+            for (const isDown of [true, false]) Keys.say(_OnKey, "Escape", isDown);
+        },
+    },
+    $Phone__deps: ["$Keys"],
+});
