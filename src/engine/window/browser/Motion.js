@@ -6,16 +6,18 @@ addToLibrary({
         pull: [0, -1, 0],
 
         listen: () => {
-            // Only an iPhone asks the player for it, and only an iPhone tells the way that gravity pulls, where others tell
-            // the force that holds the device up.
-            Motion.isLocked = Boolean(globalThis.DeviceMotionEvent?.requestPermission);
+            // Only Apple's phones ask the player for it, and only they tell the way that gravity pulls, where others tell the
+            // force that holds the device up.
+            Motion.isApples = navigator.vendor.startsWith("Apple");
+            Motion.isLocked = Motion.isApples && Boolean(globalThis.DeviceMotionEvent?.requestPermission);
             addEventListener("devicemotion", Motion.read);
         },
 
         read: ({accelerationIncludingGravity: force}) => {
             if (force?.x == null) return;
             Motion.isHere = true;
-            const unit = (DeviceMotionEvent.requestPermission ? 1 : -1) / Motion.GRAVITY;
+            Motion.isLocked = false;
+            const unit = (Motion.isApples ? 1 : -1) / Motion.GRAVITY;
             const turn = (screen.orientation?.angle ?? window.orientation) * Math.PI / 180;
             const [sine, cosine] = [Math.sin(turn), Math.cos(turn)];
             const {x, y, z} = force;

@@ -1,14 +1,15 @@
 addToLibrary({
     // What makes a page at home on a phone: it fills the screen, sideways, keeps it lit, and knows the gesture for "back".
     $Phone: {
-        mayGoBack: false,
+        // In milliseconds.
+        SECOND_THOUGHTS: 300,
 
         listen: () => {
             addEventListener("popstate", Phone.goBack);
-            // The first "back" only leaves the full screen, and is not told otherwise.
-            document.addEventListener("fullscreenchange", () => {
+            // The first "back" only leaves the full screen, and is not told otherwise. So does putting the phone away.
+            document.addEventListener("fullscreenchange", () => setTimeout(() => {
                 if (!document.fullscreenElement && !document.hidden) Phone.close();
-            });
+            }, Phone.SECOND_THOUGHTS));
         },
 
         // While a touch is being handled. Each browser refuses some of it.

@@ -123,7 +123,7 @@ void Window::Step() {
     const double seconds = (now - std::exchange(LastFrame, now)) / MILLISECONDS;
     SampleDevices();
     Display::Get().Size = Size();
-    Game->Step(std::min(static_cast<float>(seconds), LONGEST_STEP));
+    Game->Step(bIsUnseen ? 0 : std::min(static_cast<float>(seconds), LONGEST_STEP));
     ShowField();
 }
 
@@ -164,7 +164,8 @@ EMSCRIPTEN_KEEPALIVE void OnWheel(float notches) {
     Input::Get().AddPinch(notches);
 }
 
-// Out of sight the game runs on, as far as the browser lets it, or its notifications would never come due.
+// Out of sight the game's time stands still, as when a call comes in. The date moves on, or its notifications would
+// never come due.
 EMSCRIPTEN_KEEPALIVE void OnSeen(bool bIsSeen) {
     if (std::exchange(bIsUnseen, !bIsSeen) == !bIsSeen) return;
     emscripten_set_main_loop_timing(bIsSeen ? EM_TIMING_RAF : EM_TIMING_SETTIMEOUT, bIsSeen ? 1 : UNSEEN_FRAME_PAUSE);
