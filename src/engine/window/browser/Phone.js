@@ -5,6 +5,7 @@ addToLibrary({
         SECOND_THOUGHTS: 300,
 
         listen: () => {
+            for (const event of ["touchend", "click"]) addEventListener(event, Phone.settle);
             addEventListener("popstate", Phone.goBack);
             // The first "back" only leaves the full screen, and is not told otherwise. So does putting the phone away.
             document.addEventListener("fullscreenchange", () => setTimeout(() => {

@@ -60,10 +60,9 @@ addToLibrary({
             const {field} = TextElement;
             _OnTouched();
             TextElement.refocus(field);
-            Phone.settle();
         },
     },
-    $Screen__deps: ["$TextElement", "$Phone"],
+    $Screen__deps: ["$TextElement"],
 
     ScreenWidth: () => {
         const {canvas} = Module;
