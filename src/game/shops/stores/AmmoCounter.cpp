@@ -57,11 +57,11 @@ void AmmoCounter::Open(std::string instanceID) {
     Redraw();
 }
 
-// The price of one bullet is the list price, and is called that in a sale; the discount shows in the total.
+// The price of one bullet is the list price, and is called that in a sale; the discount shows in the total. So do
+// coins, of which one pays for many bullets.
 void AmmoCounter::Redraw() {
     PriceCaption->Show(Account().Discounts.DiscountAmmo > 0 ? LIST_PRICE : PRICE_EACH);
     AmmoPriceText->SetText(Format(Formats::Money, Firearm().Definition->AmmoPrice));
-    AmmoPriceText_Coins->SetText(InCoins(Firearm().Definition->AmmoPrice_Coins));
     CurrentAmmoText->SetText(std::to_string(Firearm().CurrentAmmo));
 
     const bool bHasRoom = BuyableAmmoAmount() > 0;
@@ -101,8 +101,7 @@ int AmmoCounter::BuyableAmmoAmount() const {
 }
 
 void AmmoCounter::Describe(Fields& fields) {
-    FIELDS(PriceCaption, AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput,
-           BuyAmmoButton);
+    FIELDS(PriceCaption, AmmoPriceText, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton);
     HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
 }
 REGISTER_COMPONENT(AmmoCounter);

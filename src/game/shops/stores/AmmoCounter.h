@@ -31,7 +31,7 @@ private:
     const WeaponInstance& Firearm() const;
     int BuyableAmmoAmount() const;
 
-    Ref<TextComponent> AmmoPriceText, AmmoPriceText_Coins, CurrentAmmoText;
+    Ref<TextComponent> AmmoPriceText, CurrentAmmoText;
     Ref<LocalizedText> PriceCaption, TotalAmmoPriceText;
     Ref<InputField> NumberofBulletsInput;
     Ref<Button> BuyAmmoButton;
