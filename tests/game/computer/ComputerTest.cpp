@@ -73,7 +73,7 @@ TEST_F(ComputerTest, ADealIsBookedAlthoughTheComputerIsShutBeforeTheAnswer) {
 }
 
 TEST_F(ComputerTest, OnlyWhatThePlayerCanPayIsOfferedAndAStaleBalanceIsCorrected) {
-    Play("set Coins 0\n restart\n set Money.Cash 5\n set Money.Safe 0");
+    Play("set Coins 0\n restart\n wait 1\n set Money.Cash 5\n set Money.Safe 0");
     OpenComputer();
     AskFor("Vera");
     Play(

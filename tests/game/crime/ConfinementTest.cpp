@@ -85,7 +85,7 @@ TEST_F(ConfinementTest, APartnersAttackEndsTheMarriageAndTheLastSecondsMustBeWai
         call.Player.Married = Married_Json{"other", "Bob"};
         SendToHospital(call.Player, call.Now, 60s, rules::EHospitalReason::Partner);
     });
-    Play("restart\n at HospitalRoom\n expect Discharge\n skip 30\n wait 0.1\n expect no Discharge");
+    Play("fail RefreshData\n restart\n at HospitalRoom\n expect Discharge\n skip 30\n wait 0.1\n expect no Discharge");
     EXPECT_FALSE(Account().Marriage.PartnerName);
     Play("skip 30\n until FreeNotice");
     EXPECT_FALSE(Account().bIsInHospital);
