@@ -25,11 +25,15 @@ std::optional<Reply> FindPenalty(const Call& call) {
     }
     // A stay that has ended is none, even if the server never heard that the room was left.
     if (penalties.HospitalEnd <= call.Now) return std::nullopt;
-    return Reply{{JsonKeys::Penalty, EPenalty::Hospital},      {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
-                 {JsonKeys::Reason, penalties.HospitalReason}, {JsonKeys::Loss, penalties.HospitalLoss},
-                 {JsonKeys::HP, player.HealthPoints},          {JsonKeys::AP, player.ArmorPoints},
-                 {JsonKeys::Cash, player.Money.Cash},          {JsonKeys::ShootingSkill, player.ShootingSkill},
-                 {JsonKeys::DrivingSkill, player.DrivingSkill}};
+    return Reply{{JsonKeys::Penalty, EPenalty::Hospital},
+                 {JsonKeys::Time, TimeLeft(call, penalties.HospitalEnd)},
+                 {JsonKeys::Reason, penalties.HospitalReason},
+                 {JsonKeys::HP, player.HealthPoints},
+                 {JsonKeys::AP, player.ArmorPoints},
+                 {JsonKeys::Cash, player.Money.Cash},
+                 {JsonKeys::ShootingSkill, player.ShootingSkill},
+                 {JsonKeys::DrivingSkill, player.DrivingSkill},
+                 {JsonKeys::Loss, penalties.HospitalLoss}};
 }
 
 void RefuseWithPenalty(const Call& call) {
