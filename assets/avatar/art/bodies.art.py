@@ -125,6 +125,6 @@ def body(build):
     sprite(build.name + "Shadow", (320, 64), ellipse(160, 32, 158, 30, radial((0.55, PANEL, 0.45), (1, PANEL, 0))))
 
 
-for each in BUILDS:
-    with sheet():
+with sheet():
+    for each in BUILDS:
         body(each)

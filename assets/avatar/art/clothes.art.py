@@ -5,6 +5,17 @@ from wardrobe import *
 
 GLASSES_BOX = (-86, -126, 166, 62)
 ICON = 160
+ALL = CATALOG | UNLISTED
+# What people in the streets wear. On a sheet for each, a crowd would take a hundred calls to draw.
+STREETWEAR = [*(f"08_0{number:02}" for number in (4, 5, 7, *range(22, 29))), "MalePlainTop", "FemalePlainTop"]
+
+
+def declare_item(key):
+    item = ALL[key]
+    if isinstance(item, Glasses):
+        declare(key, [upright(GLASSES_BOX, glasses(item, view), pivot=FACE_PIVOT) for view in VIEWS])
+    else:
+        declare_garment(key, item)
 
 
 def declare_garment(key, garment):
@@ -52,12 +63,12 @@ def undyed(item):
     return dataclasses.replace(item, color=CLOTH) if isinstance(item, Garment) and item.dyed else item
 
 
-for name, each in (CATALOG | UNLISTED).items():
+with sheet():
+    for name in STREETWEAR:
+        declare_item(name)
+for name in (name for name in ALL if name not in STREETWEAR):
     with sheet():
-        if isinstance(each, Glasses):
-            declare(name, [upright(GLASSES_BOX, glasses(each, view), pivot=FACE_PIVOT) for view in VIEWS])
-        else:
-            declare_garment(name, each)
+        declare_item(name)
 
 sprite_set("ClothesIcons", (ICON, ICON), map(icon, CATALOG.values()))
 # As they are sold. The armory tints these with the owner's dye.

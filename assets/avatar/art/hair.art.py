@@ -4,7 +4,8 @@ from hairstyles import STYLES
 
 HAIR_BOX = (-122, -248, 266, 346)
 
-for key, views in STYLES.items():
-    over = [upright(HAIR_BOX, views[view][0]) for view in VIEWS]
-    behind = [upright(HAIR_BOX, views[view][1]) if views[view][1:] else nothing() for view in VIEWS]
-    declare(key, over + behind)
+with sheet():
+    for key, views in STYLES.items():
+        over = [upright(HAIR_BOX, views[view][0]) for view in VIEWS]
+        behind = [upright(HAIR_BOX, views[view][1]) if views[view][1:] else nothing() for view in VIEWS]
+        declare(key, over + behind)
