@@ -19,6 +19,9 @@ constexpr float CHARACTER_SCALE = 0.04f;
 constexpr float MOST_SHIFT = 0.04f;
 constexpr float WOMEN_PERCENT = 25;
 
+// The wall hides them, however somebody falls.
+constexpr std::array<std::string_view, 3> BELOW_THE_SILL{"LeftShin", "RightShin", "Shadow"};
+
 constexpr Vec3 TARGET_RENDER_LOCATION{0, -2, 10};
 constexpr Vec3 TARGET_RENDER_SCALE{-1, 1, 1};
 
@@ -80,6 +83,7 @@ void SniperCrowd::Add(Object& window, int order, bool bIsTarget, PendingLoads& l
 }
 
 void SniperCrowd::Arrange(Character& figure, int order) const {
+    for (const std::string_view part : BELOW_THE_SILL) figure.Owner().FindChild(part)->SetActive(false);
     figure.UpdateLayerOrder(order, order);
     const EAnimationState state = Utility::GetRandomAmong(TARGET_ACTIONS).State;
     figure.AnimInstance->UpdateAnimationState(state);
