@@ -77,18 +77,21 @@ void Lobby::NoteIfListed(const Room& room) {
 
 void Lobby::PublishChanges() {
     RoomListUpdate update;
+    // Hardly any room has kicked somebody, so nearly all watchers share one frame.
+    std::vector<const Room*> choosy;
     for (; !Changes.empty() && update.Rooms.size() < ROOMS_PER_UPDATE; Changes.pop_front()) {
         const std::string& name = Changes.front();
         const auto room = Rooms.find(name);
         const bool bIsListed = room != Rooms.end() && room->second.IsListed();
         update.Rooms.push_back(bIsListed ? room->second.Entry() : RoomEntry{.Name = name, .bIsRemoved = true});
+        if (room != Rooms.end() && room->second.BarsAnyone()) choosy.push_back(&room->second);
         Changed.erase(name);
     }
     if (update.Rooms.empty() || Watchers.empty()) return;
     const WebSocket::Frame frame = FrameOf(update);
     for (const Guest* watcher : Watchers) {
-        const RoomListUpdate own = Unbarred(update, *watcher);
-        own.Rooms.size() == update.Rooms.size() ? watcher->Socket.Send(frame) : watcher->Tell(own);
+        const auto isBarred = [&](const Room* room) { return room->IsBarred(*watcher); };
+        std::ranges::any_of(choosy, isBarred) ? watcher->Tell(Unbarred(update, *watcher)) : watcher->Socket.Send(frame);
     }
 }
 

@@ -26,6 +26,7 @@ public:
     void Leave(Guest& member);
     // They may not come back, or a stranger could take the seat again before the one for whom it was freed.
     void Bar(const Guest& member) { Barred.insert(member.Player.ID); }
+    bool BarsAnyone() const { return !Barred.empty(); }
     bool IsBarred(const Guest& guest) const { return Barred.contains(guest.Player.ID); }
     void SetFlags(const Guest& member, const SetRoomFlags& flags);
     void Spawn(Guest& owner, const std::string& key);
