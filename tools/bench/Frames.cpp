@@ -1,6 +1,7 @@
 #include "bench/Frames.h"
 
 #include "bench/Benchmarks.h"
+#include "engine/assets/Assets.h"
 #include "engine/window/desktop/FramePacer.h"
 #include "game/stage/ui/UIManager.h"
 
@@ -17,8 +18,9 @@ double PlayFrame(playtest::Session& session) {
 
 std::vector<double> PlayWhile(playtest::Session& session, const std::function<bool(int frame)>& goesOn) {
     std::vector<double> frames;
-    for (FramePacer pacer; goesOn(static_cast<int>(frames.size())); pacer.Wait(playtest::Session::FRAMES_PER_SECOND)) {
+    for (FramePacer pacer; goesOn(static_cast<int>(frames.size()));) {
         frames.push_back(PlayFrame(session));
+        if (Assets::Get().IsLoading()) pacer.Wait(playtest::Session::FRAMES_PER_SECOND);
     }
     return frames;
 }

@@ -9,7 +9,7 @@
 namespace bench {
 
 double PlayFrame(playtest::Session& session);
-// In real time, for as long as the condition holds.
+// For as long as the condition holds: in real time while anything loads, and otherwise without a pause.
 std::vector<double> PlayWhile(playtest::Session& session, const std::function<bool(int frame)>& goesOn);
 // The frames from doing something until the screen has cleared again.
 std::vector<double> PlayThroughFade(playtest::Session& session, const engine::Action& begin);

@@ -23,9 +23,18 @@ bench::Figures MeasureJobs(const bench::Settings&) {
     return figures;
 }
 
+// By the time of a job the game has used this much memory. On a virtual machine the first touch of a page can take as
+// long as the rest of the frame, which would be put down to the job.
+void TouchMemory() {
+    constexpr std::size_t BYTES = 200 << 20, PAGE = 4096;
+    const std::unique_ptr<volatile char[]> room(new char[BYTES]);
+    for (std::size_t i = 0; i < BYTES; i += PAGE) room[i] = 0;
+}
+
 // Memory and pictures are handled as in the real game, which the whole benchmark arranges as it measures the start.
 bench::Figures MeasureJobsAlone(const bench::Settings& settings) {
     engine::RecycleMemory();
+    TouchMemory();
     engine::Texture::DecodeOnLoad();
     return MeasureJobs(settings);
 }
@@ -62,6 +71,8 @@ int main(int argc, char** argv) {
     app.add_option("--dir", settings.Folder, "A folder on the disk to measure")->check(CLI::ExistingDirectory);
     CLI11_PARSE(app, argc, argv);
     settings.Duration = std::chrono::seconds{seconds};
+    // Some take minutes, and whoever waits for them wants to see each line as it comes, also through a pipe.
+    std::setvbuf(stdout, nullptr, _IOLBF, BUFSIZ);
     try {
         PrintAsJson(BENCHMARKS.at(name)(settings));
     } catch (const std::exception& error) {

@@ -1,4 +1,4 @@
-// A trip to every place, in real time and with every frame drawn.
+// A trip to every place, with every frame drawn.
 
 #include "bench/Benchmarks.h"
 #include "bench/Frames.h"
