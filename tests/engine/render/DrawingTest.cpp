@@ -190,6 +190,17 @@ TEST_F(Drawing, AVideoIsFilmedTheRightWayUpOnceItPlays) {
     EXPECT_EQ(At({0, -2}), BLUE);
 }
 
+TEST_F(Drawing, ACamerasPictureIsDrawnAgainOnlyWhenItHasChanged) {
+    Object& scene = Show(R"(<Camera position="100 0 -10" pictureSize="100 100"/>
+                            <Sprite name="Dot" sprite="ParticleDot" position="100 0"/>)");
+    const int withPicture = Screen.Draw().DrawCalls;
+    const int without = Screen.Draw().DrawCalls;
+    EXPECT_LT(without, withPicture);
+    scene.FindChild("Dot")->SetLocalPosition({101, 0});
+    EXPECT_EQ(Screen.Draw().DrawCalls, withPicture);
+    EXPECT_EQ(Screen.Draw().DrawCalls, without);
+}
+
 TEST_F(Drawing, TheViewKeepsItsShapeBetweenBars) {
     Show(R"(<Sprite size="40" color="#ff0000"/>)");
     Display::Get().Size = {800, 600};

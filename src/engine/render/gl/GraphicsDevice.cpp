@@ -143,6 +143,7 @@ FrameStats GraphicsDevice::DrawPasses(std::span<const RenderPass> passes, const 
     FrameStats stats;
     bool bIsScreenBegun = false;
     for (const RenderPass& pass : passes) {
+        if (pass.Target && Textures.Shows(pass.Target, pass.List)) continue;
         const auto& target = pass.Target ? pass.Target : screen;
         const Vec2 size = pass.List.TargetSize();
         if (pass.Target || !std::exchange(bIsScreenBegun, true)) {
@@ -151,7 +152,8 @@ FrameStats GraphicsDevice::DrawPasses(std::span<const RenderPass> passes, const 
             Clear(GL_COLOR_BUFFER_BIT);
         }
         // Textures keep their top row first, and a window its bottom row.
-        DrawPass(pass.List, target != nullptr, stats);
+        const bool bIsWhole = DrawPass(pass.List, target != nullptr, stats);
+        if (pass.Target && bIsWhole) Textures.Note(pass.Target, pass.List);
     }
     return stats;
 }
@@ -167,22 +169,26 @@ void GraphicsDevice::Finish() {
     glFinish();
 }
 
-void GraphicsDevice::DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats) {
-    if (list.Batches().empty()) return;
+bool GraphicsDevice::DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats) {
+    if (list.Batches().empty()) return true;
     if (std::ranges::any_of(list.Batches(), UsesMasks)) Clear(GL_STENCIL_BUFFER_BIT);
     Upload(list, bIsTopDown);
 
     size_t first = 0;
+    bool bIsWhole = true;
     for (const DrawList::Batch& batch : list.Batches()) {
         if (!batch.Source || Textures.Admit(batch.Source)) {
             Apply(batch, list.TargetSize().y, bIsTopDown);
             glDrawElements(GL_TRIANGLES, batch.Quads.size() * QUAD_INDICES.size(), GL_UNSIGNED_INT,
                            reinterpret_cast<const void*>(first * sizeof(QUAD_INDICES)));
+        } else {
+            bIsWhole = false;
         }
         first += batch.Quads.size();
     }
     stats.DrawCalls += list.Batches().size();
     stats.Quads += first;
+    return bIsWhole;
 }
 
 void GraphicsDevice::Upload(const DrawList& list, bool bIsTopDown) {

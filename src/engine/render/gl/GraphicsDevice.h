@@ -37,7 +37,8 @@ private:
     void Rehearse(const std::shared_ptr<Texture>& screen, Vec2 size);
     void BindTarget(const std::shared_ptr<Texture>& target, Vec2 size);
     FrameStats DrawPasses(std::span<const RenderPass> passes, const std::shared_ptr<Texture>& screen);
-    void DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats);
+    // False if one of its pictures has to wait for a later frame.
+    bool DrawPass(const DrawList& list, bool bIsTopDown, FrameStats& stats);
     void Upload(const DrawList& list, bool bIsTopDown);
     void Apply(const DrawList::Batch& batch, float targetHeight, bool bIsTopDown);
 

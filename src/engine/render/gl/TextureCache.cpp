@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/render/Texture.h"
@@ -29,6 +30,11 @@ int CopyPixels(Texture& texture) {
     return bitmap.Width;
 }
 
+bool LooksLike(const DrawList::Batch& batch, const DrawList::Batch& other) {
+    const auto bytes = std::as_bytes(std::span(batch.Quads)), otherBytes = std::as_bytes(std::span(other.Quads));
+    return batch.Settings == other.Settings && std::ranges::equal(bytes, otherBytes);
+}
+
 int64_t PixelCount(const Texture& texture) {
     return int64_t{texture.Width} * texture.Height;
 }
@@ -54,6 +60,7 @@ void TextureCache::BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 si
     Copy& copy = BindCopy(texture);
     ShowMipmap(copy, 0);
     copy.bHasMipmaps = false;
+    copy.Drawn.clear();
     if (copy.TargetSize != size) {
         copy.TargetSize = size;
         AllocateTarget(size.x, size.y, nullptr);
@@ -67,6 +74,21 @@ void TextureCache::BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 si
     }
     glBindFramebuffer(GL_FRAMEBUFFER, copy.Framebuffer);
     glBindTexture(GL_TEXTURE_2D, 0);
+}
+
+bool TextureCache::Shows(const std::shared_ptr<Texture>& target, const DrawList& list) const {
+    const auto copy = Copies.find(target);
+    return copy != Copies.end() && !copy->second.Drawn.empty() &&
+           std::ranges::equal(copy->second.Drawn, list.Batches(), LooksLike);
+}
+
+void TextureCache::Note(const std::shared_ptr<Texture>& target, const DrawList& list) {
+    // Any other picture may change without the list doing so.
+    const auto isFromFile = [](const auto& batch) { return !batch.Source || !batch.Source->File.empty(); };
+    if (!std::ranges::all_of(list.Batches(), isFromFile)) return;
+    std::vector<DrawList::Batch>& drawn = Copies.at(target).Drawn;
+    drawn.assign(list.Batches().begin(), list.Batches().end());
+    for (DrawList::Batch& batch : drawn) batch.Source.reset();
 }
 
 void TextureCache::ShowMipmap(Copy& copy, int mipmap) {
@@ -95,10 +117,12 @@ void TextureCache::CopyAhead() {
 }
 
 void TextureCache::Sweep() {
-    std::erase_if(Copies, [](const auto& entry) {
+    const auto erased = std::erase_if(Copies, [](const auto& entry) {
         const auto texture = entry.first.lock();
         return !texture || texture->IsTooCoarse(entry.second.Width);
     });
+    // Another texture may have taken the address of one that has gone.
+    if (erased > 0) std::ranges::for_each(Copies, [](auto& entry) { entry.second.Drawn.clear(); });
 }
 
 TextureCache::Copy& TextureCache::BindCopy(const std::shared_ptr<Texture>& texture) {

@@ -4,6 +4,7 @@
 #include <memory>
 
 #include "engine/core/Math.h"
+#include "engine/render/DrawList.h"
 #include "engine/render/gl/GlObject.h"
 
 namespace engine {
@@ -18,6 +19,11 @@ public:
     void Bind(const std::shared_ptr<Texture>& texture, int mipmap);
     // Makes it what is drawn into, with that many pixels.
     void BindAsTarget(const std::shared_ptr<Texture>& texture, Vec2 size);
+    // Whether it shows the list already, and need not be drawn again. Somebody's portrait only changes as they blink,
+    // and to draw from what was drawn in the same frame makes the driver wait.
+    bool Shows(const std::shared_ptr<Texture>& target, const DrawList& list) const;
+    // Word that the whole list has been drawn into it.
+    void Note(const std::shared_ptr<Texture>& target, const DrawList& list);
     // False for a texture that is new and must wait for a later frame, because this one has copied its share. That
     // spreads a place's pictures over the first few frames of its black screen, instead of stalling one.
     bool Admit(const std::shared_ptr<Texture>& texture);
@@ -37,6 +43,8 @@ private:
         GlObject Framebuffer;
         GlObject Stencil;
         Vec2 TargetSize;
+        // Without their textures, which it would keep in memory.
+        std::vector<DrawList::Batch> Drawn;
     };
 
     Copy& BindCopy(const std::shared_ptr<Texture>& texture);
