@@ -32,7 +32,7 @@ set(CPACK_STRIP_FILES ON)
 set(CPACK_DEBIAN_GAME_PACKAGE_NAME brackenfold)
 set(CPACK_COMPONENT_GAME_DESCRIPTION "Crime game in an open city at dusk")
 # Only the window's library and its drivers are loaded without being linked.
-set(CPACK_DEBIAN_GAME_PACKAGE_DEPENDS "libegl1, libgl1-mesa-dri, ca-certificates")
+set(CPACK_DEBIAN_GAME_PACKAGE_DEPENDS "libegl1, libgl1, libgl1-mesa-dri, ca-certificates")
 set(CPACK_DEBIAN_GAME_PACKAGE_RECOMMENDS "xdg-utils")
 
 set(CPACK_DEBIAN_SERVER_PACKAGE_NAME brackenfold-server)
