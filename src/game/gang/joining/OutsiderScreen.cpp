@@ -25,7 +25,7 @@ void OutsiderScreen::OnAlreadyIn(const AlreadyInPopups& popups) {
     Account().RefreshGang([popups](bool bHasGang) {
         if (bHasGang) GameManager::Instance->CurrentMap->OnRefreshGangData();
         Gang* place = Gang::Current();
-        if (bHasGang && place) return place->Refresh([popups] { ShowOutcome(popups.AlreadyIn); });
+        if (bHasGang && place) return place->Refresh([popups] { ShowOutcome(GoodNews(popups.AlreadyIn)); });
         UIManager::StartFadeOutScreen();
         Telemetry::SendBugReport(popups.Function, popups.GetGang, Json());
         UIManager::Warn(popups.GetGang);
