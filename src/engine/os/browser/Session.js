@@ -73,12 +73,6 @@ addToLibrary({
                 () => navigator.serviceWorker.ready, () => null);
             worker ? await worker.showNotification(title, options) : new Notification(title, options);
         },
-
-        ask: () => {
-            removeEventListener("click", Reminders.ask, true);
-            removeEventListener("touchend", Reminders.ask, true);
-            Notification.requestPermission();
-        },
     },
 
     SessionNotify: (title, text) => {
@@ -87,11 +81,13 @@ addToLibrary({
     },
     SessionNotify__deps: ["$Reminders"],
 
-    // Browsers let themselves be asked only during a touch.
+    // A browser puts the question to the player only during a touch. Once is enough: a later one could fall into a chase.
     SessionKeepReminding: () => {
-        if (globalThis.Notification?.permission !== "default") return;
-        addEventListener("click", Reminders.ask, true);
-        addEventListener("touchend", Reminders.ask, true);
+        if (Reminders.isAsked || globalThis.Notification?.permission !== "default") return;
+        Reminders.isAsked = true;
+        for (const event of ["touchend", "click"]) {
+            addEventListener(event, () => Notification.requestPermission(), {capture: true, once: true});
+        }
     },
     SessionKeepReminding__deps: ["$Reminders"],
 

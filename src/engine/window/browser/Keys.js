@@ -33,7 +33,8 @@ addToLibrary({
             const name = Keys.letter(code) ?? Keys.NAMES[key] ?? (key.length === 1 ? key.toUpperCase() : key);
             if (isTyping && !Keys.WHILE_TYPING.includes(name)) return;
             if (!isTyping) {
-                Keys.areHere = true;
+                // Phones have keys for their volume, too, and a keyboard on the screen knows no places.
+                Keys.areHere ||= code !== "" && (key.length === 1 || key.startsWith("Arrow"));
                 Keys.learn(code, key);
             }
             // The browser would leave the canvas, scroll or go back.

@@ -15,8 +15,9 @@ addToLibrary({
 
         make: () => {
             const element = TextElement.element = document.createElement("input");
-            Object.assign(element, {id: "typing", autocomplete: "off", autocapitalize: "off", spellcheck: false});
-            element.setAttribute("autocorrect", "off");
+            const help = {autocomplete: "off", autocapitalize: "off", autocorrect: "off", spellcheck: "false"};
+            for (const [kind, value] of Object.entries(help)) element.setAttribute(kind, value);
+            Object.assign(element, {id: "typing", enterKeyHint: "done"});
             document.body.append(element);
             element.addEventListener("input", TextElement.tell);
             document.addEventListener("selectionchange", TextElement.tell);
