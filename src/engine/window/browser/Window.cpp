@@ -11,6 +11,7 @@
 #include "engine/core/Display.h"
 #include "engine/input/Input.h"
 #include "engine/scene/Scene.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/UserInterface.h"
 #include "engine/ui/controls/InputField.h"
@@ -130,9 +131,13 @@ void Window::Step() {
 // What the scripts report.
 extern "C" {
 
-// In fractions of the canvas, from its top left corner.
+// In fractions of the canvas, from its top left corner. Thumbs rest beside a picture that is narrower than the phone,
+// and mean what lies at its edge.
 EMSCRIPTEN_KEEPALIVE void OnFinger(int finger, ETouchPhase phase, float x, float y) {
-    const Vec2 position = Vec2{x, 1 - y} * Display::Get().Size;
+    const Rect picture = Canvas::ScreenArea();
+    const Vec2 point = Vec2{x, 1 - y} * Display::Get().Size;
+    const Vec2 position{std::clamp(point.x, picture.Min.x, picture.Max.x),
+                        std::clamp(point.y, picture.Min.y, picture.Max.y)};
     if (phase == ETouchPhase::Began) Input::Get().PressFinger(finger, position);
     if (phase == ETouchPhase::Moved) Input::Get().MoveFinger(finger, position);
     if (phase == ETouchPhase::Ended) Input::Get().ReleaseFinger(finger, position);
