@@ -9,6 +9,8 @@ addToLibrary({
         ROOM: 0.45,
         // In CSS pixels.
         MARGIN: 12,
+        // In milliseconds.
+        CHANGE: 300,
 
         // The field that it stands for, as the game names it.
         field: 0,
@@ -61,7 +63,7 @@ addToLibrary({
             element.type = TextElement.HIDDEN.includes(kind) ? "password" : "text";
             element.inputMode = TextElement.MODES[kind];
             element.focus({preventScroll: true});
-            Object.assign(TextElement, {field, known: {}, isKeyboardUp: false});
+            Object.assign(TextElement, {field, known: {}});
         },
 
         // When the game opened the field by itself, only the next touch on it brings the keyboard.
@@ -78,10 +80,12 @@ addToLibrary({
             for (const isDown of [true, false]) Keys.say(_OnKey, "Escape", isDown);
         },
 
+        // Between two fields it may go and come again.
         watchKeyboard: () => {
-            const isUp = visualViewport.height < 0.8 * innerHeight;
-            if (TextElement.isKeyboardUp && !isUp) TextElement.finish();
-            TextElement.isKeyboardUp = isUp;
+            const {field, isKeyboardUp: wasUp} = TextElement;
+            TextElement.isKeyboardUp = visualViewport.height < 0.8 * innerHeight;
+            const isOver = () => !TextElement.isKeyboardUp && TextElement.field === field;
+            if (wasUp) setTimeout(() => isOver() && TextElement.finish(), TextElement.CHANGE);
         },
 
         // Moves the picture so that the field, given in fractions of its height, is not behind the keyboard.
@@ -108,6 +112,8 @@ addToLibrary({
         if (!TextElement.field) return;
         TextElement.field = 0;
         TextElement.element.blur();
+        // It may have been a password.
+        TextElement.element.value = "";
         Module["canvas"].style.transform = "";
     },
     TextElementHide__deps: ["$TextElement"],
