@@ -1,10 +1,34 @@
 // Runs before the program. The page names the files, whose names change with their content.
 const {program, start} = document.getElementById("canvas").dataset;
 Module["canvas"] = document.getElementById("canvas");
-Module["locateFile"] = () => program;
+
+// So each is kept for good, and kept here: Chromium's own cache takes nothing from a server whose certificate it does not know.
+const shelf = globalThis.caches?.open("files").catch(() => null);
+
+async function fetchForGood(path) {
+    const files = await shelf;
+    const kept = await files?.match(path);
+    if (kept) return kept;
+    const response = await fetch(path, {cache: files ? "no-store" : "default"});
+    // A full disk is no reason not to play.
+    if (response.ok) files?.put(path, response.clone()).catch(() => {});
+    return response;
+}
+
+async function forgetAllBut(names) {
+    const files = await shelf;
+    for (const request of await files?.keys() ?? []) {
+        if (!names.includes(request.url.split("/").pop())) files.delete(request);
+    }
+}
+
+Module["instantiateWasm"] = (imports, receive) => {
+    WebAssembly.instantiateStreaming(fetchForGood(program), imports).then(({instance, module}) => receive(instance, module));
+    return {};
+};
 
 // What the game must have from its first frame on comes as one file: a line of names and sizes, and then the contents.
-const content = fetch(start).then(response => response.arrayBuffer());
+const content = fetchForGood(start).then(response => response.arrayBuffer());
 Module["preRun"] = async () => {
     addRunDependency("start");
     const bytes = new Uint8Array(await content);
@@ -13,5 +37,6 @@ Module["preRun"] = async () => {
     for (const [name, size] of JSON.parse(new TextDecoder().decode(bytes.subarray(0, from)))) {
         FS.writeFile(`/files/${name}`, bytes.subarray(from, from += size));
     }
+    forgetAllBut(program + start + FS.readFile("/files/index.tsv", {encoding: "utf8"}));
     removeRunDependency("start");
 };

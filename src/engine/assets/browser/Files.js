@@ -1,6 +1,5 @@
 addToLibrary({
-    // Fetches files of the site. What has come is kept as it came, since a browser keeps nothing for good from a server
-    // whose certificate it does not know.
+    // Fetches files of the site, and keeps what has come as it came.
     $Site: {
         // A browser opens six connections to a server. Two are left to the game's calls.
         LIMIT: 4,
@@ -39,7 +38,7 @@ addToLibrary({
         // A lost network is waited out.
         load: async (path) => {
             for (let seconds = 1; ; seconds = Math.min(2 * seconds, 15)) {
-                const response = await fetch(path.slice(1)).catch(() => null);
+                const response = await fetchForGood(path.slice(1)).catch(() => null);
                 if (response && response.status < 500) {
                     if (!response.ok) throw new Error(`${path}: ${response.status}`);
                     const content = await response.blob().catch(() => null);
