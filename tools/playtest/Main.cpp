@@ -72,6 +72,10 @@ int main(int argc, char** argv) {
     app.add_option("--seed", options.Seed, "For the random numbers of the game and the server")->type_name("N");
     app.add_option_function<std::string>("--size", readSize, "The size of the screen")->type_name("WxH");
     app.add_option("--language", options.Language, "The device's language")->type_name("CODE");
+    app.add_option("--data-dir", options.DataFolder, "Keep the city there, for a server to open it to others")
+        ->type_name("DIR")
+        ->check(CLI::ExistingDirectory);
+    app.add_option("--server", options.ServerUrl, "Play on that server, in real time")->type_name("URL");
     app.add_flag("--calls", bListsCalls, "Ends with the names of the functions that the server ran to success");
     app.add_flag("--partner", options.bIsPartner, "Plays the second game of another run, which starts it so")
         ->group("");

@@ -5,12 +5,14 @@
 #include <sstream>
 #include <thread>
 
+#include "backend/desktop/HttpTransport.h"
 #include "engine/Engine.h"
 #include "engine/assets/Assets.h"
 #include "engine/os/desktop/Folders.h"
 #include "engine/scene/Scene.h"
 #include "engine/scene/Spawner.h"
 #include "engine/templates/TemplateLibrary.h"
+#include "engine/window/desktop/FramePacer.h"
 #include "engine/window/desktop/Offscreen.h"
 #include "game/launch/Boot.h"
 #include "game/stage/GameManager.h"
@@ -22,6 +24,7 @@
 #include "playtest/driver/Wire.h"
 #include "playtest/driver/partner/FirstGame.h"
 #include "playtest/driver/partner/Partner.h"
+#include "server/Server.h"
 
 namespace playtest {
 namespace {
@@ -48,14 +51,22 @@ struct ErrorTrap {
     std::vector<std::string> Errors;
 };
 
+std::filesystem::path DatabaseIn(const std::filesystem::path& folder) {
+    return folder.empty() ? server::Database::IN_MEMORY : folder / server::ServerOptions::DATABASE_FILE;
+}
+
 }  // namespace
 
 // They end in reverse order: the game goes while all that it talks to is still there.
 struct Session::Parts {
     explicit Parts(const Session& session)
-        : Machine(std::make_shared<Device>(session.Options.Language)), Backend(session.Options.Seed, [&session] {
-              return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND;
-          }) {}
+        : Machine(std::make_shared<Device>(session.Options.Language)),
+          Backend(
+              session.Options.Seed,
+              [&session] { return server::LocalServer::START + TimeSpan(1s) * session.FrameCount / FRAMES_PER_SECOND; },
+              DatabaseIn(session.Options.DataFolder)) {
+        if (!session.Options.ServerUrl.empty()) RealTime.emplace();
+    }
 
     ErrorTrap Logged;
     std::shared_ptr<Device> Machine;
@@ -65,6 +76,8 @@ struct Session::Parts {
     // At most one of these two.
     std::optional<Partner> Second;
     std::optional<FirstGame> First;
+    // Only on somebody else's server.
+    std::optional<FramePacer> RealTime;
     Wire Line;
     std::optional<Engine> Game;
     std::optional<Offscreen> Screen;
@@ -99,10 +112,14 @@ void Session::Launch(Action begin) {
     BlockedSeconds = 0;
 
     const auto bIsUp = std::make_shared<bool>(false);
-    game::Boot(All->Line.Connect(All->First ? All->First->Connect() : All->Backend.Connect()),
-               [bIsUp] { *bIsUp = true; });
+    game::Boot(All->Line.Connect(Connect()), [bIsUp] { *bIsUp = true; });
     Until("the game's services", [&] { return *bIsUp; });
     Invoke(Begin);
+}
+
+std::unique_ptr<backend::Transport> Session::Connect() {
+    if (All->RealTime) return std::make_unique<backend::HttpTransport>(Options.ServerUrl);
+    return All->First ? All->First->Connect() : All->Backend.Connect();
 }
 
 void Session::Restart() {
@@ -140,6 +157,7 @@ void Session::Run(std::string_view script) {
 
 void Session::StepUnwatched() {
     if (All->First) All->First->KeepPace();
+    if (All->RealTime) All->RealTime->Wait(FRAMES_PER_SECOND);
     FrameCount += Stride;
     All->Game->Step(static_cast<float>(Stride) / FRAMES_PER_SECOND);
     if (All->Second) All->Second->KeepPace();
@@ -177,6 +195,7 @@ void Session::Skip(double seconds) {
 }
 
 DateTime Session::Now() const {
+    if (All->RealTime) return time_point_cast<TimeSpan>(system_clock::now());
     return All->First ? All->First->Now() : All->Backend.Now();
 }
 
@@ -185,6 +204,7 @@ Wire& Session::Calls() {
 }
 
 server::LocalServer& Session::Server() {
+    if (All->RealTime) throw Failure("the server is somebody else's");
     if (All->First) throw Failure("the server is the first game's: run the step there, with `for NAME` if need be");
     return All->Backend;
 }
@@ -272,7 +292,7 @@ void Session::WatchForBlockedScreen() {
 }
 
 void Session::Finish() {
-    if (!Begin) return ThrowFaults();
+    if (!Begin || All->RealTime) return ThrowFaults();
     Until("the server's answers, and something to tap",
           [this] { return All->Line.IsQuiet() && !ReachableTargets().empty(); });
     for (const FinalCheck& check : FinalCheck::All()) check.Run(*this);

@@ -10,6 +10,10 @@
 #include "engine/core/Ref.h"
 #include "engine/core/Time.h"
 
+namespace backend {
+class Transport;
+}
+
 namespace engine {
 class Object;
 }
@@ -36,6 +40,10 @@ struct SessionOptions {
     bool bDrawsAlways = false;
     // It is the second game of a play-through, and uses the first one's server and clock.
     bool bIsPartner = false;
+    // Where the server keeps its database, for another to go on with. By default, in memory.
+    std::filesystem::path DataFolder;
+    // Somebody else's server, on which it plays in real time. It cannot look at the books there.
+    std::string ServerUrl;
 };
 
 // The real game and the real server in one thread, on a virtual clock and with no window. Whatever runs frames throws
@@ -81,7 +89,7 @@ public:
     engine::DateTime Now() const;
 
     Wire& Calls();
-    // A partner has none, and can only read its records.
+    // A partner has none, and can only read its records. On somebody else's there is nothing to read either.
     server::LocalServer& Server();
     server::Player Stored(const std::string& playerID);
     // Whom a step is about, for `Server().Read` and `Server().Edit`: the player who logged in last, unless `For` says
@@ -111,6 +119,7 @@ private:
     struct Parts;
 
     void StartEngine();
+    std::unique_ptr<backend::Transport> Connect();
     void ThrowFaults();
     void WatchForBlockedScreen();
 
