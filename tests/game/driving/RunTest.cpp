@@ -61,6 +61,18 @@ TEST_F(DriveTest, TwoFingersDriveAndTiltTakesOverTheSteering) {
     EXPECT_FALSE(IsShown("SteerLeft"));
 }
 
+TEST_F(DriveTest, APlayerWhoKeepsTheirTiltFromTheGameSteersByButtons) {
+    Play("start veteran\n cops off\n goto CarDealership");
+    Input::Get().SetHasAccelerometer(true);
+    Input::Get().SetAccelerometerLocked(true);
+    Play("tap Theft\n tap Continue\n tap Tilt\n wait 1");
+    EXPECT_TRUE(Input::Get().WantsAccelerometer());
+    Input::Get().SetHasAccelerometer(false);
+    Input::Get().SetAccelerometerLocked(false);
+    Play("wait 0.1\n expect text \"This device has no tilt sensor.\"\n tap Buttons\n drive 0");
+    EXPECT_TRUE(IsShown("SteerLeft"));
+}
+
 TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {
     StartRace("off", COUPE);
     Play("key Space");
