@@ -22,6 +22,10 @@ constexpr float WHEEL_STEP = 140;
 constexpr Vec2 PROBES[] = {{0.5f, 0.5f},   {0.15f, 0.5f},  {0.85f, 0.5f},  {0.5f, 0.15f}, {0.5f, 0.85f},
                            {0.05f, 0.05f}, {0.95f, 0.05f}, {0.05f, 0.95f}, {0.95f, 0.95f}};
 
+Rect ScreenBox(const Control& control) {
+    return control.Owner().LocalToWorld().Bounds(control.Frame().Box());
+}
+
 }  // namespace
 
 UserInterface::UserInterface() {
@@ -30,6 +34,10 @@ UserInterface::UserInterface() {
 
 bool UserInterface::HasStrayed(Vec2 start, Vec2 now) {
     return (now - start).Length() >= TAP_SLOP * Canvas::PixelsPerUnit();
+}
+
+bool UserInterface::IsOverUI(Vec2 screenPoint) const {
+    return ObjectAt(screenPoint) || ControlUnderFinger(screenPoint);
 }
 
 Object* UserInterface::ObjectAt(Vec2 screenPoint) const {
@@ -45,31 +53,35 @@ Control* UserInterface::ControlAt(Vec2 screenPoint) const {
 }
 
 Control* UserInterface::ControlUnderFinger(Vec2 screenPoint) const {
-    if (Control* control = ControlAt(screenPoint)) return control;
     const float reach = FINGERTIP / 2 * Canvas::PixelsPerUnit();
     Control* nearest = nullptr;
+    Rect nearestBox;
     float leastGap = reach;
     for (const Element& element : Shown | std::views::reverse) {
-        // What lies behind a panel is out of reach. Where there is none, the touch is for the scene.
-        if (element.Catches(screenPoint)) return nearest;
+        if (element.Catches(screenPoint)) {
+            // It is out of reach behind a panel, or on a control that it does not lie on.
+            Control* hit = element.Transform->Owner().FindInParents<Control>();
+            return nearest && (!hit || ScreenBox(*hit).Contains(nearestBox.Center())) ? nearest : hit;
+        }
         Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
         if (!control || !control->TakesTouches() || !control->IsUsable()) continue;
-        const Rect showing = control->Owner().LocalToWorld().Bounds(control->Frame().Box()).Intersection(element.Clip);
+        const Rect showing = ScreenBox(*control).Intersection(element.Clip);
         const Vec2 half = showing.Size() / 2;
         const Vec2 offset = screenPoint - (showing.Min + half);
         const float x = std::abs(offset.x), y = std::abs(offset.y);
         const float gap = std::max(x - half.x, y - half.y);
         if (showing.IsEmpty() || x > std::max(half.x, reach) || y > std::max(half.y, reach) || gap > leastGap) continue;
         nearest = control;
+        nearestBox = showing;
         leastGap = gap;
     }
-    return nullptr;
+    return nearest;
 }
 
 std::optional<Vec2> UserInterface::ReachablePoint(const Control& control) const {
     const auto element = std::ranges::find(Shown, &control.Frame(), [](const Element& e) { return e.Transform.Get(); });
     if (element == Shown.end()) return std::nullopt;
-    const Rect showing = control.Owner().LocalToWorld().Bounds(control.Frame().Box()).Intersection(element->Clip);
+    const Rect showing = ScreenBox(control).Intersection(element->Clip);
     for (const Vec2 probe : PROBES) {
         const Vec2 point = showing.Min + showing.Size() * probe;
         if (!showing.IsEmpty() && ControlAt(point) == &control) return point;

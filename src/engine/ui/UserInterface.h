@@ -24,7 +24,7 @@ public:
     UserInterface();
 
     // Whether a touch at that point, in pixels, would stop at a control or a blocking image.
-    bool IsOverUI(Vec2 screenPoint) const { return ObjectAt(screenPoint) != nullptr; }
+    bool IsOverUI(Vec2 screenPoint) const;
     // Whether the finger came down on such a thing. It holds up to and including the frame in which the finger lifts.
     bool OwnsFinger(int finger) const { return Grips.contains(finger); }
     // Whether a finger that came down at `start` has since gone too far for a tap. No hand holds quite still.
@@ -67,7 +67,7 @@ private:
         bool bHasLifted = false;
     };
 
-    // The control at that point, or the one that a finger which came down there on a panel must have meant.
+    // The control at that point, or the small one beside it that a finger which came down there must have meant.
     Control* ControlUnderFinger(Vec2 screenPoint) const;
     void Begin(const Touch& touch);
     void SlideOn(const Touch& touch);

@@ -61,7 +61,7 @@ TEST_F(ControlsTest, AClickNeedsTheFingerToLiftWhereItPressed) {
     EXPECT_THAT(TakeHeard(), ElementsAre("enter", "A down", "exit", "enter", "A up", "A click", "exit"));
 }
 
-TEST_F(ControlsTest, ASmallButtonOnAPanelTakesAFingerBesideIt) {
+TEST_F(ControlsTest, ASmallButtonTakesAFingerBesideIt) {
     Show(
         "<Image size='600' blocks='true'><Button name='A' at='-60 0' size='60'/><Button name='B' at='60 0' "
         "size='60'/></Image>"
@@ -77,8 +77,10 @@ TEST_F(ControlsTest, ASmallButtonOnAPanelTakesAFingerBesideIt) {
     EXPECT_THAT(tapBeside("A", {40, 0}), ElementsAre("A down", "A up", "A click"));
     EXPECT_THAT(tapBeside("B", {-40, 30}), ElementsAre("B down", "B up", "B click"));
     EXPECT_THAT(tapBeside("B", {0, 70}), IsEmpty());
-    // Beside this one lies the scene.
-    EXPECT_THAT(tapBeside("Alone", {40, 0}), IsEmpty());
+    // The scene gets what comes down farther away.
+    EXPECT_THAT(tapBeside("Alone", {40, 0}), ElementsAre("Alone down", "Alone up", "Alone click"));
+    EXPECT_THAT(tapBeside("Alone", {70, 0}), IsEmpty());
+    EXPECT_FALSE(UserInterface::Get().IsOverUI(Middle("Alone") + Vec2(70, 0) * Canvas::PixelsPerUnit()));
 }
 
 TEST_F(ControlsTest, WhatLiesOnTopDecidesWhoGetsATouchOrAKey) {
