@@ -64,7 +64,7 @@ Control* UserInterface::ControlUnderFinger(Vec2 screenPoint) const {
             return nearest && (!hit || ScreenBox(*hit).Contains(nearestBox.Center())) ? nearest : hit;
         }
         Control* control = element.Transform ? element.Transform->Parts().Target : nullptr;
-        if (!control || !control->TakesTouches() || !control->IsUsable()) continue;
+        if (!control || !element.bTakesTouches || !control->TakesTouches() || !control->IsUsable()) continue;
         const Rect showing = ScreenBox(*control).Intersection(element.Clip);
         const Vec2 half = showing.Size() / 2;
         const Vec2 offset = screenPoint - (showing.Min + half);
