@@ -16,6 +16,8 @@ SECONDS_BETWEEN_LOOKS = 0.05
 SECONDS_BETWEEN_TRIES = 5
 # A panel is let slide to its place, but a button that never stands still is tapped after so many looks.
 MOST_LOOKS = 40
+# In heights. Beside it the screen stays black.
+WIDTH_OF_PICTURE = 16 / 9
 # In CSS pixels.
 STILL = 1
 LONGEST_SWIPE = 200
@@ -213,7 +215,7 @@ class Phone:
             if not is_reached:
                 looks = 0
                 right, down = (self.size[0] / 2 - x, self.size[1] / 2 - y)
-                if abs(right) > self.size[0] / 2 or abs(down) > self.size[1] / 2:
+                if abs(right) > self.size[1] * WIDTH_OF_PICTURE / 2 or abs(down) > self.size[1] / 2:
                     self.swipe(right, down)
                 return None
             before, last = last, (x, y)
