@@ -13,49 +13,46 @@ DARK = shade(LACQUER, 0.62)
 
 def card(fill, *shapes):
     face = rect(4, 4, W - 8, H - 8, fill, r=24)
-    sheen = poly([(0, 0), (190, 0), (0, 260)], WHITE, opacity=0.1)
-    return face, clip(face, shapes, sheen), rect(4, 4, W - 8, H - 8, "none", r=24, ink=6)
+    return face, clip(face, shapes), rect(4, 4, W - 8, H - 8, "none", r=24, ink=6)
 
 
 def back(metal, emblem):
-    """Bright metal on red lacquer, which the blue tint of a vehicle's cards turns to midnight."""
-    foil = linear(tint(metal, 0.25), metal, shade(metal, 0.18), to=(1, 1))
-    panel = rect(20, 20, W - 40, H - 40, radial(LACQUER, shade(LACQUER, 0.5), radius=0.65), r=12)
-    fan = [at(X, Y, line([(0, 0), (0, -260)], metal, 2), rotate=turn, opacity=0.45) for turn in range(0, 360, 10)]
+    """Thin metal on red lacquer, which the blue tint of a vehicle's cards turns to midnight."""
+    foil = linear(tint(metal, 0.3), metal, shade(metal, 0.12), to=(1, 1))
+    panel = rect(24, 24, W - 48, H - 48, radial(LACQUER, shade(LACQUER, 0.36), radius=0.7), r=10)
+    fan = [at(X, Y, line([(0, 0), (0, -260)], metal, 2), rotate=turn, opacity=0.25) for turn in range(0, 360, 10)]
     corners = [
-        at(
-            x,
-            y,
-            [circle(0, 0, radius, DARK, stroke=metal, stroke_width=3) for radius in (46, 34)],
-            circle(0, 0, 22, metal),
-        )
-        for x in (20, W - 20)
-        for y in (20, H - 20)
+        [circle(x, y, radius, DARK, stroke=metal, stroke_width=3) for radius in (48, 34, 20)]
+        for x in (24, W - 24)
+        for y in (24, H - 24)
     ]
-    lozenge = poly([(X, 34), (W - 26, Y), (X, H - 34), (26, Y)], DARK, stroke=metal, stroke_width=4)
+    lozenge = poly([(X, 40), (W - 30, Y), (X, H - 40), (30, Y)], DARK, stroke=foil, stroke_width=5)
     return card(
-        foil,
+        shade(LACQUER, 0.72),
         panel,
         clip(panel, fan, corners),
+        rect(17, 17, W - 34, H - 34, "none", r=15, stroke=foil, stroke_width=5),
         lozenge,
-        [star(X, y, 14, 6, metal) for y in (82, H - 82)],
-        circle(X, Y, 88, foil, ink=4),
-        at(X, Y, emblem, scale=1.05),
+        [star(X, y, 15, 6, foil) for y in (84, H - 84)],
+        circle(X, Y, 84, radial(LACQUER, shade(LACQUER, 0.4)), stroke=foil, stroke_width=8),
+        at(X, Y, emblem(foil), scale=1.05),
     )
 
 
-def mask():
-    hood = path("M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z", INK)
-    return cut(
-        [mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", BLACK)), rect(-14, 20, 28, 11, BLACK, r=6)], hood
-    )
-
-
-def steering_wheel():
+def mask(foil):
+    hood = "M-44 -8C-44 -76 44 -76 44 -8C44 22 30 34 30 44L42 62Q0 76 -42 62L-30 44C-30 34 -44 22 -44 -8Z"
     return [
-        circle(0, 0, 56, "none", stroke=INK, stroke_width=14),
-        path("M-54 -14Q0 -28 54 -14V4Q14 6 10 54H-10Q-14 6 -54 4Z", INK),
-        circle(0, 0, 9, WHITE),
+        path(hood, INK, stroke=foil, stroke_width=5),
+        mirrored(0, path("M-33 -20L-7 -12Q-9 3 -21 2Q-35 0 -33 -20Z", foil)),
+        rect(-14, 20, 28, 11, foil, r=5),
+    ]
+
+
+def steering_wheel(foil):
+    return [
+        circle(0, 0, 52, "none", stroke=foil, stroke_width=14),
+        path("M-50 -14Q0 -28 50 -14V4Q14 6 10 50H-10Q-14 6 -50 4Z", foil),
+        circle(0, 0, 9, INK),
     ]
 
 
@@ -69,6 +66,7 @@ def face(color, *prize):
         rays,
         rect(18, 18, W - 36, H - 36, "none", r=14, stroke=tint(color, 0.5), stroke_width=4),
         sparks,
+        poly([(0, 0), (190, 0), (0, 260)], WHITE, opacity=0.1),
         at(X, Y, prize),
     )
 
@@ -112,8 +110,8 @@ def medal():
 
 
 for key, drawing in {
-    "card-selection-crime": back(BRASS, mask()),
-    "card-selection-vehicle": back(WHITE, steering_wheel()),
+    "card-selection-crime": back(BRASS, mask),
+    "card-selection-vehicle": back(WHITE, steering_wheel),
     "card-cash-reward": face(GREEN, bundle(0, 44, 8), bundle(0, -30, -12)),
     "card-gold-reward": face(ORANGE, coin(-42, 46, 48), coin(44, 38, 48), coin(0, -24, 66)),
     "card-xp-reward": face(VIOLET, medal()),
@@ -125,7 +123,7 @@ def card_table(felt, glare):
     """Where the cards lie, each in a place of its own."""
     places = [
         [
-            rect(x - 147, 414, 294, 420, PANEL, r=26, opacity=0.62),
+            rect(x - 147, 414, 294, 420, PANEL, r=26, opacity=0.9),
             rect(x - 147, 414, 294, 420, "none", r=26, stroke=LAMP, stroke_width=3, opacity=0.45),
         ]
         for x in range(300, 1621, 330)
