@@ -18,8 +18,8 @@ def brick(x, y, color, band=TAPE):
 
 
 def inked_crate(x, y, size):
-    box = rect(x - size / 2, y - size, size, size, WHITE)
-    return outlined(clip(box, crate(x, y, size)), width=4)
+    box = (x - size / 2, y - size, size, size)
+    return [clip(rect(*box, WHITE), crate(x, y, size)), rect(*box, "none", ink=4)]
 
 
 def heroin():

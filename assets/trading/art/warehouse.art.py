@@ -179,7 +179,6 @@ def gutted_sofa(x, y):
         sofa(0, 0, 310, "#3f7f86"),
         at(-66, -84, brick(0, 0, WHITE, RED), scale=0.45, rotate=-10),
         at(60, -84, brick(0, 0, "#b98450"), scale=0.45, rotate=8),
-        [circle(dx, dy, r, CREAM, opacity=0.85) for dx, dy, r in ((-130, 10, 7), (-114, 16, 5), (96, 14, 6))],
         size=1.4,
     )
 
