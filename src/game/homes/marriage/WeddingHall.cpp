@@ -3,14 +3,18 @@
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/account/calls/ReplyLadder.h"
+#include "game/account/calls/ServerCall.h"
 #include "game/avatar/Character.h"
 #include "game/avatar/Extra.h"
+#include "game/frame/ColorLibrary.h"
+#include "game/frame/assets/PendingLoads.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/ui/Prize.h"
 #include "game/map/PedestrianPath.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/ui/UIManager.h"
+#include "rules/records/ProfileRecords.h"
 #include "strings/Sounds.h"
 
 namespace game {
@@ -72,8 +76,24 @@ void WeddingHall::GatherCouple() {
     SpawnHelper::Spawn(Account().ForGender("MarriedMan", "MarriedWoman"), &Owner(), Bound(this, [this](Object* couple) {
                            Couple = couple;
                            if (!couple) return;
-                           for (Extra* each : couple->FindAllInChildren<Extra>()) each->Initialize({});
+                           PendingLoads loads;
+                           for (Extra* each : couple->FindAllInChildren<Extra>()) each->Initialize(loads.Expect());
+                           loads.WhenAllDone(Bound(this, &WeddingHall::RecognizePartner));
                        }));
+}
+
+// Until the server has said what the partner looks like, a stranger stands in.
+void WeddingHall::RecognizePartner() {
+    CallServer(API::GetPartnerInfo, {}, [couple = Couple](const Reply& reply) {
+        const auto partner = reply.As<PartnerInfo_Json>();
+        if (!couple || !partner || partner->EyesLips.empty()) return;
+        for (const Extra* each : couple->FindAllInChildren<Extra>()) {
+            if (!each->Figure || each->Figure->Gender != Account().ForGender(EGender::Female, EGender::Male)) continue;
+            each->Figure->UpdateCustomization(partner->EyesLips, Color());
+            each->Figure->UpdateCustomization(partner->Hair,
+                                              ColorLibrary::ConvertColorCodeToColorNoAlpha(partner->HairColor));
+        }
+    });
 }
 
 void WeddingHall::Celebrate() {

@@ -20,6 +20,7 @@ public:
 
 private:
     void EndCelebration();
+    void RecognizePartner();
 
     Ref<Object> ProposalsHint, Marriage, Divorce, Celebration, Couple;
 };
