@@ -45,7 +45,10 @@ void HeistResultPanel::SetupResultUI(const HeistResult& result, const HeistStake
 void HeistResultPanel::Draw(const HeistResult& result) {
     const auto outcome = static_cast<int>(LookOf(result));
     Headline->Show(HEADLINES.at(outcome));
-    Headline->UpdateColor(HeadlineColors.at(outcome));
+    const Color color = HeadlineColors.at(outcome);
+    Headline->UpdateColor(color);
+    for (const Ref<Image>& image : Tinted) image->SetColor(color.WithAlpha(image->GetColor().a));
+    Party->Owner().SetActive(LookOf(result) == EHeistOutcome::Win);
     Picture->SetSprite((*Pictures)[outcome]);
     std::vector<std::string> parts = DescribeHeist(result);
     parts.resize(Result_HeistText.size());
@@ -73,13 +76,18 @@ void HeistResultPanel::Reveal() {
     Hud = {};
 }
 
+void HeistResultPanel::OnClick_Result_Close() {
+    Overlay->SetVisible(false);
+    Party->Owner().SetActive(false);
+}
+
 // The OK of a popup can close the lobby in the middle of the getaway.
 void HeistResultPanel::OnDestroyed() {
     if (bIsInTheDark) Reveal();
 }
 
 void HeistResultPanel::Describe(Fields& fields) {
-    FIELDS(Overlay, Result_HeistText, Headline, Picture, Pictures, HeadlineColors);
+    FIELDS(Overlay, Result_HeistText, Headline, Picture, Pictures, HeadlineColors, Tinted, Party);
     HANDLERS(OnClick_Result_Close);
 }
 REGISTER_COMPONENT(HeistResultPanel);

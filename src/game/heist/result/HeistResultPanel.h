@@ -24,13 +24,15 @@ private:
     void Draw(const HeistResult& result);
     Routine PlayGetaway(bool bIsOnMotorcycle, Ref<IngameVehicle> vehicle);
     void Reveal();
-    void OnClick_Result_Close() { Overlay->SetVisible(false); }
+    void OnClick_Result_Close();
 
     Ref<CanvasGroup> Overlay;
     // The story and the two columns.
     std::vector<Ref<TextComponent>> Result_HeistText;
     Ref<LocalizedText> Headline;
-    Ref<Image> Picture;
+    Ref<Image> Picture, Party;
+    // In the headline's colour.
+    std::vector<Ref<Image>> Tinted;
     // These two by outcome.
     Held<SpriteSet> Pictures;
     std::vector<Color> HeadlineColors;
