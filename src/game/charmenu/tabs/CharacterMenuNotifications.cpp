@@ -19,14 +19,17 @@ public:
 private:
     void OnCreated() override;
     void Show() override;
-    void Fill(int slot, int kind);
+    void Fill(int slot, int item);
     void OnClick_ChangeStatus(int slot);
 
     std::vector<Ref<LocalizedText>> NotificationTexts;
     std::vector<Ref<LocalizedText>> NotificationStatusTexts;
     std::vector<Ref<Image>> NotificationBackgrounds;
+    std::vector<Ref<Image>> NotificationIcons;
     // Not every number is a kind.
     std::vector<int> Kinds;
+    // One for each, in their order.
+    std::vector<Sprite> KindIcons;
 };
 
 void CharacterMenuNotifications::OnCreated() {
@@ -36,27 +39,30 @@ void CharacterMenuNotifications::OnCreated() {
 }
 
 void CharacterMenuNotifications::Show() {
-    Browser->Show(static_cast<int>(Kinds.size()), Bound(this, [this](int slot, int item) { Fill(slot, Kinds[item]); }));
+    Browser->Show(static_cast<int>(Kinds.size()), Bound(this, &CharacterMenuNotifications::Fill));
 }
 
-void CharacterMenuNotifications::Fill(int slot, int kind) {
+void CharacterMenuNotifications::Fill(int slot, int item) {
+    const int kind = Kinds[item];
     const bool bIsOn = Notifications::GetStatus(kind);
+    NotificationIcons[slot]->SetSprite(KindIcons.at(item));
     NotificationTexts[slot]->Show(Notifications::NotificationKey(kind));
     NotificationStatusTexts[slot]->Show(bIsOn ? CharacterMenuKeys::ON : CharacterMenuKeys::OFF);
     NotificationBackgrounds[slot]->SetColor(bIsOn ? ColorLibrary::UIGreen : ColorLibrary::UIBlack);
 }
 
 void CharacterMenuNotifications::OnClick_ChangeStatus(int slot) {
-    const int kind = Kinds[Browser->ItemAt(slot).value()];
+    const int item = Browser->ItemAt(slot).value();
+    const int kind = Kinds[item];
     const bool bIsOn = !Notifications::GetStatus(kind);
     Notifications::ChangeStatus(kind, bIsOn);
-    Fill(slot, kind);
+    Fill(slot, item);
     SoundManager::PlaySFX(bIsOn ? Sounds::On : Sounds::Off);
 }
 
 void CharacterMenuNotifications::Describe(Fields& fields) {
     CharacterMenuTab::Describe(fields);
-    FIELDS(NotificationTexts, NotificationStatusTexts, NotificationBackgrounds);
+    FIELDS(NotificationTexts, NotificationStatusTexts, NotificationBackgrounds, NotificationIcons, KindIcons);
     HANDLERS(OnClick_ChangeStatus);
 }
 REGISTER_COMPONENT(CharacterMenuNotifications);
