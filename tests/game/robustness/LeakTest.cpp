@@ -30,7 +30,8 @@ struct Slack {
     double Assets = 0;
 };
 constexpr Slack TOUR_SLACK{.Bytes = 16 * 1024};
-constexpr Slack ROUNDS_SLACK{.Bytes = 40 * 1024, .Assets = 1};
+// A fuller skyline than those before may double the scene's list of components, by 64 KB.
+constexpr Slack ROUNDS_SLACK{.Bytes = 104 * 1024, .Assets = 1};
 
 // One round shows a lost object. Memory takes more, which are too slow for every check: set LEAK_ROUNDS=20.
 int Rounds() {
