@@ -12,8 +12,8 @@ inline void PlayMuseumExit(int lootIndex) {
     Interlude::Play("MuseumStage", "interlude_museum", Sprite::Named(fmt::format("museum-props#{}", lootIndex)));
 }
 
-inline void PlayVehicleTheft() {
-    Interlude::Play("TheftStage", "interlude_theft");
+inline void PlayVehicleTheft(std::string_view vehicleID) {
+    Interlude::Play("TheftStage", "interlude_theft", Sprite::Named(fmt::format("{}-parked", vehicleID)));
 }
 
 inline void PlayJailbreak() {

@@ -85,7 +85,7 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
     Accept(*itemID);
-    PlayVehicleTheft();
+    PlayVehicleTheft(*itemID);
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
     GameManager::Instance->PlaySFXCallback(sound, false,
                                            Bound(this, &VehicleTheft::SpawnGameplay, *itemID, roadLength));
