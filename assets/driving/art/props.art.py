@@ -24,7 +24,10 @@ with sheet():
         mirrored(0, [poly([(24, y - 7), (42, y), (24, y + 7)], "#e9ecf8", ink=2) for y in steps(-76, 80, 19)]),
     )
 
-    sprite("DriveArrow", (-50, -48, 100, 96), poly([(0, -38), (40, 36), (0, 16), (-40, 36)], WHITE, ink=7))
+    # Its pivot lies behind it, so that it keeps clear of the longest bonnet.
+    sprite(
+        "DriveArrow", (-50, -48, 100, 96), poly([(0, -38), (40, 36), (0, 16), (-40, 36)], WHITE, ink=7), pivot=(0, 40)
+    )
     # Brightest on the road around the car, which it would otherwise wash out.
     pool = radial((0, WHITE, 0.2), (0.16, WHITE, 0.25), (0.3, WHITE, 0.5), (0.6, WHITE, 0.16), (1, WHITE, 0))
     sprite("PoliceLight", (-420, -420, 840, 840), circle(0, 0, 420, pool), halo(0, 0, 50, WHITE, 1), resolution=0.3)
