@@ -194,5 +194,5 @@ with sheet():
         sprite(f"Icon{name}", (SIDE, SIDE), drawing, resolution=1.5)
 
 # These also stand large and faint in the panels of places.
-for name in ("Bank", "Briefcase", "Crate", "Crown", "Flag", "Health", "Info", "Mask", "Money", "Rings", "Safe"):
+for name in ("Bank", "Crate", "Crown", "Flag", "Health", "Info", "Mask", "Money", "Rings", "Safe"):
     sprite(f"MarkIcon{name}", (SIDE, SIDE), ICONS[name], resolution=4)
