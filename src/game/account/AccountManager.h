@@ -68,6 +68,11 @@ public:
     Refreshes Refresh;
 
 private:
+    // The game goes through `UpdateMoney` and its like, which also tell the HUD.
+    using PlayerStatistics::AddCoins;
+    using PlayerStatistics::AddMoney;
+    using PlayerStatistics::AddToBank;
+
     void OnFrame() override { Refresh.Step(); }
 
     float* FindSkill(ESkillType type);
