@@ -48,7 +48,8 @@ function(group_by_folder target)
 endfunction()
 
 # add_layer(NAME FOLDER [USES layers...] [WRAPS libraries...])
-# A library of every source under FOLDER, but for those of the other platform. It may use only the layers it names, and what it wraps stays private.
+# A library of every source under FOLDER, but for those of the other platform. It may use only the layers it names, and
+# what it wraps stays private.
 function(add_layer name folder)
     cmake_parse_arguments(ARG "" "" "USES;WRAPS" ${ARGN})
     file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${folder}/*.cpp)
