@@ -44,6 +44,15 @@ class SiteTest(unittest.TestCase):
         with Image.open(picture) as image:
             self.assertEqual((image.format, image.size, image.getpixel((0, 0))[3]), ("WEBP", (6, 4), 128))
 
+    def test_a_large_picture_is_there_for_phones_too(self):
+        (self.folder / "index.tsv").write_text("sprite\tSky\tsky.png\tassets/ui/art/a.art.py\n")
+        Image.new("RGB", (1500, 900)).save(self.folder / "sky.png")
+        add_content(Site(self.folder / "site"), self.folder)
+        large, small = sorted((self.folder / "site/files").iterdir())
+        self.assertEqual(small.name, large.name.replace("-large.", "-small."))
+        with Image.open(large) as whole, Image.open(small) as reduced:
+            self.assertEqual((whole.size, reduced.size), ((1500, 900), (1000, 600)))
+
 
 if __name__ == "__main__":
     unittest.main()

@@ -1,9 +1,14 @@
-"""Measures the page on a phone whose processor is four times slower. The last line printed is a JSON object of figures."""
+"""Measures the page on a phone. The last line printed is a JSON object of figures.
+
+Here the processor plays the graphics card, and others may be at work. So a frame's time is what the page's own thread computes
+in it, without its waits, times what a phone's processor is slower.
+"""
 
 import json
 import re
 import subprocess
 import tempfile
+from bisect import bisect
 from pathlib import Path
 
 from phone import Phone
@@ -12,34 +17,37 @@ from test_play import HERE, PROGRAMS
 
 SLOWER = 4
 MEGABYTE = 1e6
-# With its smaller copies.
-BYTES_PER_TEXEL = 4 * 4 / 3
+TASK = "ThreadControllerImpl::RunTask"
+BYTES_PER_TEXEL = 4
+# What the smaller copies of a picture add to it.
+MIPMAPS = 1 / 3
 PLACES = """GasStation ConvenienceStore JewelryStore Museum Heist CarDealership MotorcycleDealership GunStore ClothingStore
     Casino StreetRace ShootingRange Hospital Bank WeddingHall Port Warehouse Business Safehouse""".split()
 
-# Notes how long the page is busy with each frame, and with anything between two that takes longer than a frame may.
+# Notes which frames are black, and which pictures have their smaller copies.
 WATCH = """
-    globalThis.watched = {frames: [], tasks: []};
     const next = requestAnimationFrame;
     requestAnimationFrame = callback => next(time => {
-        const start = performance.now();
         callback(time);
         const isBlack = !document.body.classList.contains("playing") || Boolean(_SeeBlack());
-        watched.frames.push([start, performance.now() - start, isBlack]);
+        performance.mark(isBlack ? "black" : "shown");
     });
-    new PerformanceObserver(list => watched.tasks.push(...list.getEntries().map(task => [task.startTime, task.duration])))
-        .observe({type: "longtask"});
+    const {generateMipmap} = WebGL2RenderingContext.prototype;
+    WebGL2RenderingContext.prototype.generateMipmap = function (target) {
+        this.getParameter(this.TEXTURE_BINDING_2D).hasMipmaps = true;
+        generateMipmap.call(this, target);
+    };
 """
 
 
 def memory(phone):
     """The megabytes that the page has to itself, and those of its pictures on the graphics card, which a phone shares."""
-    private = 0
-    for process in phone.page_processes():
-        rollup = Path(f"/proc/{process}/smaps_rollup").read_text()
-        private += sum(int(size) for size in re.findall(r"Private_\w+: +(\d+)", rollup)) * 1024
+    rollups = [Path(f"/proc/{process}/smaps_rollup").read_text() for process in phone.page_processes()]
+    # The browser's own are far smaller.
+    private = max(sum(int(size) for size in re.findall(r"Private_\w+: +(\d+)", rollup)) for rollup in rollups) * 1024
     texels = phone.run(
-        "[...Pictures.all.values()].reduce((sum, {texture, width, height}) => texture ? sum + width * height : sum, 0)"
+        f"""[...Pictures.all.values()].reduce((sum, {{texture, width, height}}) =>
+            texture ? sum + width * height * (texture.hasMipmaps ? {1 + MIPMAPS} : 1) : sum, 0)"""
     )
     return private / MEGABYTE, texels * BYTES_PER_TEXEL / MEGABYTE
 
@@ -54,22 +62,29 @@ def loaded(phone):
 
 def worst_frame(phone):
     """In milliseconds, while there is something to see."""
-    watched = phone.run("watched")
-    black = [start for start, _, is_black in watched["frames"] if is_black]
-    shown = [(length, start) for start, length, is_black in watched["frames"] if not is_black]
-    # A task between two black frames is as unseen as they are.
-    tasks = [
-        (length, start) for start, length in watched["tasks"] if not any(abs(start - time) < length for time in black)
-    ]
-    for length, start in sorted(shown + tasks, reverse=True)[:8]:
-        print(f"  {length:5.0f} ms at {start / 1000:.1f} s")
-    return max(shown + tasks)[0]
+    events = phone.traced()
+    marks = sorted(
+        (event["ts"], event["name"], event["tid"]) for event in events if event["name"] in ("black", "shown")
+    )
+    times = [time for time, *_ in marks]
+
+    def is_seen(task):
+        """What lies between two black frames is as unseen as they are."""
+        after = bisect(times, task["ts"] + task["dur"])
+        return any(name == "shown" for _, name, _ in marks[max(after - 1, 0) : after + 1])
+
+    thread = marks[0][2]
+    tasks = [event for event in events if event["name"] == TASK and event["tid"] == thread and event["ts"] > times[0]]
+    worst = sorted(filter(is_seen, tasks), key=lambda task: -task["tdur"])[:8]
+    for task in worst:
+        print(f"  {task['tdur'] / 1000 * SLOWER:5.0f} ms at {(task['ts'] - times[0]) / 1e6:.1f} s")
+    return worst[0]["tdur"] / 1000 * SLOWER
 
 
 def take_phone(folder, name, **options):
     phone = Phone(folder / name, HERE.parents[1] / f"build/shots/{name}.png", **options)
     phone.call("Page.addScriptToEvaluateOnNewDocument", source=WATCH)
-    phone.call("Emulation.setCPUThrottlingRate", rate=SLOWER)
+    phone.trace("toplevel", "blink.user_timing")
     return phone
 
 

@@ -85,12 +85,30 @@ class Phone:
             raise RuntimeError(f"{method}: {answer['error']['message']}")
         return answer["result"]
 
-    def page_processes(self):
-        """The numbers of the processes that run pages."""
+    def call_browser(self, method, **parameters):
         session, self.session = self.session, None
-        processes = self.call("SystemInfo.getProcessInfo")["processInfo"]
+        answer = self.call(method, **parameters)
         self.session = session
+        return answer
+
+    def page_processes(self):
+        """The numbers of the processes that run pages, some of which are the browser's own."""
+        processes = self.call_browser("SystemInfo.getProcessInfo")["processInfo"]
         return [process["id"] for process in processes if process["type"] == "renderer"]
+
+    def trace(self, *categories):
+        """Notes what the browser does from now on."""
+        config = {"includedCategories": categories, "excludedCategories": ["*"], "traceBufferSizeInKb": 1 << 20}
+        self.call_browser("Tracing.start", traceConfig=config)
+
+    def traced(self):
+        """Ends the trace and returns its events."""
+        self.call_browser("Tracing.end")
+        while all(event["method"] != "Tracing.tracingComplete" for event in self.events):
+            self.events.append(self._read())
+        parts = [event["params"]["value"] for event in self.events if event["method"] == "Tracing.dataCollected"]
+        self.events = [event for event in self.events if not event["method"].startswith("Tracing.")]
+        return [event for part in parts for event in part]
 
     def run(self, script):
         """The value of some JavaScript."""

@@ -6,6 +6,7 @@ with their content, so that a browser may keep it for good. Beside what gets sma
 import argparse
 import gzip
 import json
+import math
 import shutil
 import subprocess
 from concurrent.futures import ThreadPoolExecutor
@@ -18,22 +19,32 @@ from cook import cache
 SHELL = Path(__file__).parents[2] / "src" / "apps" / "browser"
 # Of a hundred. Flat drawings show no difference from here up.
 PICTURE_QUALITY = 85
+# Larger ones also come reduced, for phones. The game expects the same of both on a screen of up to 720 lines.
+LARGE_PICTURE_PIXELS = 1024 * 1024
+REDUCED = 2 / 3
 # What is fetched when it is first needed. The rest comes with the start.
 FETCHED_LATER = ("sprite", "sound", "texts")
 FEATURES = ("launch", "account", "ui", "avatar", "homes", "map", "crime", "driving", "charmenu", "shops", "computer")
 FIRST_TEXTS = "Localization/en-uk"
 
 
+def convert(source, target, share):
+    with Image.open(source) as image:
+        image = image.convert("RGBA" if "A" in image.getbands() or "transparency" in image.info else "RGB")
+        if share < 1:
+            image = image.resize([math.ceil(side * share) for side in image.size], Image.Resampling.BOX)
+        image.save(target, "webp", quality=PICTURE_QUALITY, method=4)
+
+
 def picture(source):
-    """A picture as phones like it, which takes a sixth of the room."""
-
-    def convert(target):
-        with Image.open(source) as image:
-            image.convert("RGBA" if "A" in image.getbands() or "transparency" in image.info else "RGB").save(
-                target, "webp", quality=PICTURE_QUALITY, method=4
-            )
-
-    return cache.path(cache.file(f"webp {PICTURE_QUALITY} {source.name}", ".webp", convert))
+    """A picture as browsers like it, which takes a sixth of the room, and the same for phones if it is a large one."""
+    with Image.open(source) as image:
+        shares = (1, REDUCED) if image.width * image.height > LARGE_PICTURE_PIXELS else (1,)
+    recipe = f"webp {PICTURE_QUALITY} {source.name}"
+    return [
+        cache.path(cache.file(recipe + f" {share}" * (share < 1), ".webp", lambda path: convert(source, path, share)))
+        for share in shares
+    ]
 
 
 def brotli(data, target):
@@ -108,11 +119,14 @@ def add_content(site, content):
     start, names = {}, {}
     for line in lines:
         kind, key, file = line[:3]
-        path = converted.get(content / file, content / file)
+        path, *reduced = converted.get(content / file, [content / file])
         if file not in names:
             data = path.read_bytes()
             if kind in FETCHED_LATER and key != FIRST_TEXTS:
-                names[file] = site.add_lasting(file.split(".")[0][:8] + path.suffix, data, kind == "texts")
+                stem = file.split(".")[0][:8] + ("-large" if reduced else "")
+                names[file] = site.add_lasting(stem + path.suffix, data, kind == "texts")
+                for small in reduced:
+                    site.add(names[file].replace("-large.", "-small."), small.read_bytes(), compress=False)
             else:
                 names[file] = "files/" + file
                 start[file] = data

@@ -23,7 +23,7 @@ constexpr std::string_view LASTING = "/files/";
 
 constexpr std::string_view PAGE_HEADERS =
     "Content-Security-Policy: default-src 'self'; script-src 'self' 'wasm-unsafe-eval'; object-src 'none'; "
-    "base-uri 'none'; form-action 'none'\r\n"
+    "media-src blob:; base-uri 'none'; form-action 'none'\r\n"
     "Cross-Origin-Opener-Policy: same-origin\r\nCross-Origin-Resource-Policy: same-origin\r\n";
 
 struct Named {

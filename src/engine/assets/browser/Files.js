@@ -1,5 +1,5 @@
 addToLibrary({
-    // Fetches files of the site, and keeps what has come as it came.
+    // Fetches files of the site. The browser keeps them, on its disk.
     $Site: {
         // A browser opens six connections to a server. Two are left to the game's calls.
         LIMIT: 4,
@@ -7,11 +7,13 @@ addToLibrary({
         waiting: [],
 
         fetch: path => {
-            if (!Site.files.has(path)) {
-                Site.files.set(path, new Promise((resolve, reject) => Site.waiting.push({path, resolve, reject})));
+            if (!Site.coming.has(path)) {
+                Site.known.add(path);
+                const file = new Promise((resolve, reject) => Site.waiting.push({path, resolve, reject}));
+                Site.coming.set(path, file.finally(() => Site.coming.delete(path)));
                 Site.next();
             }
-            return Site.files.get(path);
+            return Site.coming.get(path);
         },
 
         next: () => {
@@ -31,7 +33,7 @@ addToLibrary({
             Site.ahead ??= FS.readFile("/files/ahead", {encoding: "utf8"}).split("\n");
             while (Site.ahead.length > 0) {
                 const path = `/files/${Site.ahead.shift()}`;
-                if (!Site.files.has(path)) return void Site.fetch(path).catch(() => {});
+                if (!Site.known.has(path)) return void Site.fetch(path).catch(() => {});
             }
         },
 
@@ -49,7 +51,7 @@ addToLibrary({
         },
     },
 
-    $Site__postset: "Site.files = new Map();",
+    $Site__postset: "Site.coming = new Map(); Site.known = new Set();",
     $Site__deps: ["$FS"],
 
     $Files: {

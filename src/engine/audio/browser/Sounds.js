@@ -1,32 +1,84 @@
 addToLibrary({
     $Sounds: {
         // Decoded samples, those heard last at the end. The browser decodes and mixes on threads of its own.
-        BUFFER_LIMIT: 48e6,
+        BUFFER_LIMIT: 24e6,
+        // Of all our files. The speakers' own would take half as much room again.
+        SAMPLE_RATE: 32000,
+        // In bytes. Larger files are music, which would take some 20 MB in memory, and is decoded while it plays.
+        LARGEST_DECODED: 300e3,
         count: 0,
 
         open: () => {
             const context = Sounds.context = new AudioContext({latencyHint: "interactive"});
+            Sounds.decoder = new OfflineAudioContext({length: 1, sampleRate: Sounds.SAMPLE_RATE});
             Sounds.volume = new GainNode(context);
             // Keeps a crowded mix from clipping.
             const limiter = new DynamicsCompressorNode(context, {threshold: -2, knee: 0, ratio: 20, attack: 0.002, release: 0.2});
             Sounds.volume.connect(limiter).connect(context.destination);
             // A browser is silent until it is touched. A call that comes in interrupts the sound, or hides the page.
-            const wake = () => context.state !== "running" && !document.hidden && context.resume();
+            const wake = () => {
+                if (document.hidden) return;
+                if (context.state !== "running") context.resume();
+                for (const {player} of Sounds.playing.values()) if (player.paused) player.play().catch(() => {});
+            };
             for (const event of ["pointerup", "touchend", "keydown"]) addEventListener(event, wake, {capture: true});
-            document.addEventListener("visibilitychange", () => document.hidden ? context.suspend() : wake());
+            document.addEventListener("visibilitychange", () => {
+                if (!document.hidden) return wake();
+                context.suspend();
+                for (const {player} of Sounds.playing.values()) player.pause?.();
+            });
         },
 
         fetch: async (path) => {
             Sounds.buffers.set(path, null);
             try {
                 const content = await Site.fetch(path);
-                const buffer = await Sounds.context.decodeAudioData(await content.arrayBuffer());
+                if (content.size > Sounds.LARGEST_DECODED) {
+                    Sounds.music.set(path, URL.createObjectURL(content));
+                    Sounds.buffers.delete(path);
+                    return;
+                }
+                const buffer = await Sounds.decoder.decodeAudioData(await content.arrayBuffer());
                 Sounds.buffers.delete(path);
                 Sounds.buffers.set(path, buffer);
             } catch (error) {
                 err(`${path}: ${error}`);
             }
             Sounds.sweep();
+        },
+
+        play: (buffer, from) => {
+            const source = new AudioBufferSourceNode(Sounds.context, {buffer});
+            source.start(0, from % buffer.duration);
+            const apply = (pitch, loops) => {
+                source.playbackRate.value = pitch;
+                source.loop = loops;
+            };
+            return {source, player: source, apply, stop: () => source.stop()};
+        },
+
+        stream: (url, from) => {
+            const player = new Audio(url);
+            player.preservesPitch = false;
+            player.currentTime = from;
+            // Some phones want a touch for each piece, and then start it in `wake`.
+            player.play().catch(() => {});
+            const apply = (pitch, loops) => {
+                player.playbackRate = pitch;
+                player.loop = loops;
+            };
+            const stop = () => {
+                player.pause();
+                player.removeAttribute("src");
+                player.load();
+                URL.revokeObjectURL(url);
+            };
+            return {source: new MediaElementAudioSourceNode(Sounds.context, {mediaElement: player}), player, apply, stop};
+        },
+
+        stop: id => {
+            Sounds.playing.get(id)?.stop();
+            Sounds.playing.delete(id);
         },
 
         size: buffer => buffer ? 4 * buffer.length * buffer.numberOfChannels : 0,
@@ -53,7 +105,7 @@ addToLibrary({
             return echo;
         },
     },
-    $Sounds__postset: "Sounds.buffers = new Map(); Sounds.playing = new Map();",
+    $Sounds__postset: "Sounds.buffers = new Map(); Sounds.music = new Map(); Sounds.playing = new Map();",
     $Sounds__deps: ["$Site"],
 
     SoundOpen: () => {
@@ -66,27 +118,27 @@ addToLibrary({
     // 0 when it cannot be heard yet. The game asks again, from where the sound would have got to.
     SoundStart: (name, from) => {
         const path = UTF8ToString(name);
+        const music = Sounds.music.get(path);
         const buffer = Sounds.buffers.get(path);
-        if (buffer === undefined) Sounds.fetch(path);
-        if (!buffer || Sounds.context.state !== "running") return 0;
+        if (!music && buffer === undefined) Sounds.fetch(path);
+        if (!(music || buffer) || Sounds.context.state !== "running") return 0;
+        Sounds.music.delete(path);
         Sounds.buffers.delete(path);
-        Sounds.buffers.set(path, buffer);
+        if (buffer) Sounds.buffers.set(path, buffer);
 
-        const source = new AudioBufferSourceNode(Sounds.context, {buffer});
-        const gain = new GainNode(Sounds.context, {gain: 0});
-        const sound = {source, gain};
-        source.connect(gain);
-        if (buffer.numberOfChannels === 1) {
+        const sound = music ? Sounds.stream(music, from) : Sounds.play(buffer, from);
+        const gain = sound.gain = new GainNode(Sounds.context, {gain: 0});
+        sound.source.connect(gain);
+        if (buffer?.numberOfChannels === 1) {
             sound.pan = new StereoPannerNode(Sounds.context);
             gain.connect(sound.pan).connect(Sounds.volume);
             if (Sounds.activeEcho) sound.pan.connect(Sounds.activeEcho);
         } else {
             gain.connect(Sounds.volume);
         }
-        source.start(0, from % buffer.duration);
         const id = ++Sounds.count;
         Sounds.playing.set(id, sound);
-        source.onended = () => Sounds.playing.delete(id);
+        sound.player.onended = () => Sounds.stop(id);
         return id;
     },
     SoundStart__deps: ["$Sounds"],
@@ -96,16 +148,12 @@ addToLibrary({
         if (!sound) return;
         // A mono sound in the middle is shared between the speakers, each of which gets it at less than its level.
         sound.gain.gain.value = sound.pan ? gain * Math.SQRT2 : gain;
-        sound.source.playbackRate.value = pitch;
-        sound.source.loop = loops;
+        sound.apply(pitch, loops);
         if (sound.pan) sound.pan.pan.value = pan;
     },
     SoundApply__deps: ["$Sounds"],
 
-    SoundStop: id => {
-        Sounds.playing.get(id)?.source.stop();
-        Sounds.playing.delete(id);
-    },
+    SoundStop: id => Sounds.stop(id),
     SoundStop__deps: ["$Sounds"],
 
     SoundIsPlaying: id => Sounds.playing.has(id),

@@ -2,9 +2,13 @@ addToLibrary({
     // The browser decodes pictures on threads of its own. They then go to the graphics card a strip at a time, without the
     // game ever seeing their pixels, and only count as here once they are there whole. So no frame has to wait for one.
     $Pictures: {
-        // Half a backdrop a frame.
-        STRIP_PIXELS: 1 << 20,
-        copying: [],
+        STRIP_PIXELS: 1 << 17,
+        // In milliseconds of each frame. A slow phone copies less in it.
+        COPYING_TIME: 6,
+        // At a time, since a picture takes a hundred times the room of its file.
+        MOST_DECODED: 3,
+        // Those whose files have come.
+        waiting: [],
 
         isHere: path => {
             if (!Pictures.all.has(path)) Pictures.fetch(path);
@@ -12,29 +16,44 @@ addToLibrary({
         },
 
         fetch: async path => {
-            const picture = {rows: 0};
+            const picture = {path, file: Site.fetch(path), rows: 0};
             Pictures.all.set(path, picture);
+            await picture.file.catch(() => {});
+            if (!picture.isForgotten) Pictures.waiting.push(picture);
+        },
+
+        decode: async picture => {
+            const {file, path} = picture;
+            picture.file = null;
             try {
-                const options = {premultiplyAlpha: "premultiply", colorSpaceConversion: "none"};
-                picture.bitmap = await createImageBitmap(await Site.fetch(path), options);
+                picture.bitmap = await createImageBitmap(await file, {premultiplyAlpha: "premultiply"});
             } catch (error) {
                 err(`${path}: ${error}`);
                 picture.bitmap = await createImageBitmap(new ImageData(1, 1));
             }
             if (picture.isForgotten) picture.bitmap.close();
-            else Pictures.copying.push(picture);
         },
 
-        copyStrip: () => {
-            const picture = Pictures.copying[0];
-            if (!picture || GLctx.isContextLost()) return;
+        copySome: () => {
+            if (GLctx.isContextLost()) return;
+            const end = performance.now() + Pictures.COPYING_TIME;
+            while (performance.now() < end) {
+                const next = Pictures.waiting.slice(0, Pictures.MOST_DECODED);
+                next.filter(({file}) => file).forEach(Pictures.decode);
+                const picture = next.find(({bitmap}) => bitmap);
+                if (!picture) return;
+                Pictures.copyStrip(picture);
+            }
+        },
+
+        copyStrip: picture => {
             const {bitmap} = picture;
             const {width, height} = bitmap;
             const gl = GLctx;
             if (!picture.copy) {
                 picture.copy = gl.createTexture();
                 gl.bindTexture(gl.TEXTURE_2D, picture.copy);
-                gl.texStorage2D(gl.TEXTURE_2D, 1 + Math.floor(Math.log2(Math.max(width, height))), gl.RGBA8, width, height);
+                gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA8, width, height, 0, gl.RGBA, gl.UNSIGNED_BYTE, null);
             }
             gl.bindTexture(gl.TEXTURE_2D, picture.copy);
             const rows = Math.min(Math.ceil(Pictures.STRIP_PIXELS / width), height - picture.rows);
@@ -44,17 +63,16 @@ addToLibrary({
             picture.rows += rows;
             if (picture.rows < height) return;
 
-            gl.generateMipmap(gl.TEXTURE_2D);
             Object.assign(picture, {texture: picture.copy, width, height, bitmap: null});
             bitmap.close();
-            Pictures.copying.shift();
+            Pictures.waiting.splice(Pictures.waiting.indexOf(picture), 1);
         },
 
         forget: path => {
             const picture = Pictures.all.get(path);
             if (!picture) return;
             Pictures.all.delete(path);
-            Pictures.copying = Pictures.copying.filter(other => other !== picture);
+            Pictures.waiting = Pictures.waiting.filter(other => other !== picture);
             picture.isForgotten = true;
             picture.bitmap?.close();
             if (!picture.isAdopted) GLctx.deleteTexture(picture.copy ?? null);
@@ -69,7 +87,7 @@ addToLibrary({
     PictureIsHere: name => Pictures.isHere(UTF8ToString(name)),
     PictureIsHere__deps: ["$Pictures"],
 
-    PicturesCopy: () => Pictures.copyStrip(),
+    PicturesCopy: () => Pictures.copySome(),
     PicturesCopy__deps: ["$Pictures"],
 
     // The picture takes the place of the game's texture of that name, which is bound.

@@ -21,13 +21,14 @@ void AllocateTarget(int width, int height, const Pixel* pixels) {
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
 }
 
-// Returns the width of the copy, or 0 for a texture that is yet to be drawn into.
-int CopyPixels(Texture& texture) {
+PictureCopy CopyPixels(Texture& texture) {
     if (!texture.File.empty()) return CopyPicture(texture);
     const Bitmap& bitmap = texture.Pixels();
     const Pixel clear;
-    bitmap.Pixels.empty() ? AllocateTarget(1, 1, &clear) : CopyBitmap(bitmap);
-    return bitmap.Width;
+    // It is yet to be drawn into.
+    const bool bIsTarget = bitmap.Pixels.empty();
+    bIsTarget ? AllocateTarget(1, 1, &clear) : CopyBitmap(bitmap);
+    return {texture.Width, !bIsTarget};
 }
 
 bool LooksLike(const DrawList::Batch& batch, const DrawList::Batch& other) {
@@ -129,9 +130,9 @@ TextureCache::Copy& TextureCache::BindCopy(const std::shared_ptr<Texture>& textu
     const auto [entry, bIsNew] = Copies.try_emplace(texture);
     glBindTexture(GL_TEXTURE_2D, entry->second.Name);
     if (bIsNew) {
-        const int copied = CopyPixels(*texture);
-        entry->second.Width = copied > 0 ? copied : texture->Width;
-        entry->second.bHasMipmaps = copied > 0;
+        const auto [width, bHasMipmaps] = CopyPixels(*texture);
+        entry->second.Width = width;
+        entry->second.bHasMipmaps = bHasMipmaps;
         texture->OnUploaded();
     }
     return entry->second;

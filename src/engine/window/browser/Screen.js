@@ -1,8 +1,9 @@
 addToLibrary({
     // The canvas, and what is done to it.
     $Screen: {
-        // The art is drawn for 1080 lines. Phones have more, which would cost time and show nothing.
+        // The art is drawn for 1080 lines. More would cost time and show nothing, as would more than 720 in a hand.
         MOST_LINES: 1080,
+        MOST_LINES_IN_HAND: 720,
         // In CSS pixels. A hand that clicks is never quite still.
         MOUSE_JITTER: 6,
         // In the order of `ETouchPhase`.
@@ -15,7 +16,8 @@ addToLibrary({
 
         size: () => {
             const {clientWidth, clientHeight} = Module["canvas"];
-            const scale = Math.min(devicePixelRatio, Screen.MOST_LINES / clientHeight);
+            const mostLines = isHandheld ? Screen.MOST_LINES_IN_HAND : Screen.MOST_LINES;
+            const scale = Math.min(devicePixelRatio, mostLines / clientHeight);
             return [clientWidth, clientHeight].map(side => Math.max(Math.round(side * scale), 1));
         },
 

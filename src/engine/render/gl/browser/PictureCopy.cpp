@@ -16,10 +16,11 @@ bool IsPictureHere(const Texture& texture) {
     return PictureIsHere(texture.File.c_str());
 }
 
-int CopyPicture(Texture& texture) {
+// A phone's graphics card makes mipmaps in no time, and few pictures are ever drawn so small.
+PictureCopy CopyPicture(Texture& texture) {
     GLint bound = 0;
     glGetIntegerv(GL_TEXTURE_BINDING_2D, &bound);
-    return PictureAdopt(texture.File.c_str(), bound);
+    return {PictureAdopt(texture.File.c_str(), bound), false};
 }
 
 }  // namespace engine

@@ -8,10 +8,10 @@ bool IsPictureHere(const Texture&) {
     return true;
 }
 
-int CopyPicture(Texture& texture) {
+PictureCopy CopyPicture(Texture& texture) {
     const Bitmap& bitmap = texture.Pixels();
     CopyBitmap(bitmap);
-    return bitmap.Width;
+    return {bitmap.Width, true};
 }
 
 }  // namespace engine
