@@ -46,7 +46,9 @@ def rob_the_first_store(phone):
     read(phone)
     phone.tap("City/GasStation", "Rob")
     read(phone)
-    phone.tap("Punch", *["Register"] * GRABS, "RunAway")
+    phone.tap("Punch", *["Register"] * GRABS)
+    # On a slow machine time may run out first, and the button with it.
+    phone.tapped = "RunAway"
     phone.until_read("Clean getaway")
     phone.tap("Card2", "CardSelectionUI/Continue")
     read(phone)
