@@ -74,8 +74,11 @@ def worst_frame(phone):
         return any(name == "shown" for _, name, _ in marks[max(after - 1, 0) : after + 1])
 
     thread = marks[0][2]
-    tasks = [event for event in events if event["name"] == TASK and event["tid"] == thread and event["ts"] > times[0]]
-    worst = sorted(filter(is_seen, tasks), key=lambda task: -task["tdur"])[:8]
+    # The last may not have ended.
+    tasks = [event for event in events if event["name"] == TASK and event["tid"] == thread and "dur" in event]
+    worst = sorted((task for task in tasks if task["ts"] > times[0] and is_seen(task)), key=lambda task: -task["tdur"])[
+        :8
+    ]
     for task in worst:
         print(f"  {task['tdur'] / 1000 * SLOWER:5.0f} ms at {(task['ts'] - times[0]) / 1e6:.1f} s")
     return worst[0]["tdur"] / 1000 * SLOWER
