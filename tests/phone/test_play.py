@@ -59,6 +59,8 @@ class PlayTest(unittest.TestCase):
         phone.until_read(NAME)
         phone.tap("LoggedIn/Play")
         phone.tap("Exit", "City/CarDealership")
+        # A phone tells how it is held all the time.
+        phone.tilt(0)
         steal_a_car(phone, "Tilt")
         self.assert_turns(1, lambda: phone.tilt(-TILT))
         self.assert_turns(-1, lambda: phone.tilt(TILT))
