@@ -7,6 +7,7 @@
 #include "game/frame/text/Phrases.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/world/InputHandler.h"
+#include "rules/Limits.h"
 #include "strings/Formats.h"
 
 namespace game {
