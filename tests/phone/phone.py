@@ -142,8 +142,8 @@ class Phone:
     def shows(self, path):
         return bool(self._see("Object", path))
 
-    def reads(self, words):
-        return words in self._see("Texts")
+    def reads(self, words, times=1):
+        return self._see("Texts").count(words) >= times
 
     def reaches(self, path):
         """Where a finger would reach it just now, if one would."""
@@ -176,8 +176,8 @@ class Phone:
     def until_shown(self, path):
         self.until(lambda: self.shows(path), path)
 
-    def until_read(self, words):
-        self.until(lambda: self.reads(words), f'"{words}"')
+    def until_read(self, words, times=1):
+        self.until(lambda: self.reads(words, times), f'"{words}"')
 
     # What the player does.
 

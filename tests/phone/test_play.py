@@ -77,7 +77,8 @@ class PlayTest(unittest.TestCase):
         phone.until_shown("DriverFarHUD")
         phone.tap("Equip", "Category/Weapons", "WeaponsPanel/Secondary", "WeaponsPanel/Slot0", "WeaponsPanel/Equip")
         phone.tap("WeaponsPanel/Back", "Yes", "Category/Close")
-        phone.until_read("Ready")
+        # Both of them: the driver is only after picking an area.
+        phone.until_read("Ready", times=2)
         phone.tap("Go", "Result/Continue")
         self.assertEqual(driver.wait(), 0)
 
