@@ -217,7 +217,7 @@ class Phone:
         self.call("Input.insertText", text=text)
 
     def tilt(self, x):
-        """Turns it like a wheel. It then stays so."""
+        """Turns it like a wheel, to the left by a positive x. It then stays so."""
         self.run(
             f"""dispatchEvent(new DeviceMotionEvent("devicemotion",
             {{accelerationIncludingGravity: {{x: {x}, y: {EARTH}, z: 0}}}}))"""

@@ -62,8 +62,8 @@ class PlayTest(unittest.TestCase):
         # A phone tells how it is held all the time.
         phone.tilt(0)
         steal_a_car(phone, "Tilt")
-        self.assert_turns(1, lambda: phone.tilt(-TILT))
-        self.assert_turns(-1, lambda: phone.tilt(TILT))
+        self.assert_turns(1, lambda: phone.tilt(TILT))
+        self.assert_turns(-1, lambda: phone.tilt(-TILT))
 
     def test_a_heist_with_a_player_at_a_desk(self):
         phone = self.phone
