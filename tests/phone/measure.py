@@ -105,7 +105,7 @@ def tour(phone):
 
 def main():
     figures = {}
-    with tempfile.TemporaryDirectory() as name:
+    with tempfile.TemporaryDirectory(ignore_cleanup_errors=True) as name:
         folder = Path(name)
         subprocess.run([PROGRAMS / "brackenfold-playtest", "--data-dir", folder, HERE / "city.play"], check=True)
         options = ["--listen", "127.0.0.1:0", "--data-dir", folder, "--trust", "127.0.0.1"]

@@ -19,7 +19,8 @@ TILT = 4
 
 class PlayTest(unittest.TestCase):
     def setUp(self):
-        self.folder = Path(self.enterContext(tempfile.TemporaryDirectory()))
+        # Some of the browser's processes write there for a moment after it has closed.
+        self.folder = Path(self.enterContext(tempfile.TemporaryDirectory(ignore_cleanup_errors=True)))
         self.phone = self.enterContext(Phone(self.folder / "phone", BUILD / f"shots/{self._testMethodName}.png"))
 
     def start(self, program, *arguments, **options):
