@@ -118,7 +118,7 @@ def main():
             phone.open(address)
             reach_the_menu(phone)
             figures["menu_mb"] = loaded(phone)
-            create_a_character(phone)
+            create_a_character(phone, "Newcomer")
             phone.until_shown("TutorialBar")
             figures["first_street_mb"] = loaded(phone)
             rob_the_first_store(phone)

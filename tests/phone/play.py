@@ -26,9 +26,9 @@ def reach_the_menu(phone):
     phone.until(lambda: phone.reaches("Main/Start"), "the menu")
 
 
-def create_a_character(phone):
+def create_a_character(phone, name=NAME):
     phone.tap("Main/Start", "QuickStart")
-    phone.type("Creation/Name", NAME)
+    phone.type("Creation/Name", name)
     phone.tap("Create", "OK", "LoggedIn/Play")
 
 
