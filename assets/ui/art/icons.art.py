@@ -192,7 +192,3 @@ ICONS = {
 with sheet():
     for name, drawing in ICONS.items():
         sprite(f"Icon{name}", (SIDE, SIDE), drawing, resolution=1.5)
-
-# These also stand large and faint in the panels of places.
-for name in ("Bank", "Crate", "Crown", "Flag", "Health", "Info", "Mask", "Money", "Rings", "Safe"):
-    sprite(f"MarkIcon{name}", (SIDE, SIDE), ICONS[name], resolution=4)
