@@ -90,7 +90,7 @@ place(
     shelving(240, 830, 420, 620, 4, (packet, tin), STEEL),
     [crate(x, y, 190) for x, y in ((1420, 850), (1630, 850), (1530, 660), (1560, 470))],
     barrel(600, 850),
-    pendant(889, 0, 110, 860),
+    pool(889, 880, 560),
     rect(0, 0, WIDTH, HEIGHT, PANEL, opacity=0.42),
     vignette(0.6),
     resolution=0.6,

@@ -210,7 +210,7 @@ place(
         400,
         [barrel(60, 0, BLUE), [at(x, 0, heroin(), scale=0.85) for x in (200, 310)]],
         [carton(66, 0), [at(x, 0, coke(), scale=0.85) for x in (190, 300)]],
-        [[at(x, 0, chair(0, 0, ORANGE), scale=0.7) for x in (60, 140, 220)], carton(330, 0, 100, 90)],
+        [[stool(x, 0, ORANGE) for x in (60, 140, 220)], carton(330, 0, 100, 90)],
     ),
     price_board(1500, 320),
     line([(300, 760), (1220, 760)], YELLOW, 7, opacity=0.4),
