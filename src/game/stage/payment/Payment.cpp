@@ -66,6 +66,11 @@ void Payment::Hide() {
     bIsOpen = false;
 }
 
+void Payment::OnFrame() {
+    // A popup would cover half of it.
+    if (bIsOpen) PaymentCanvas->Alpha = UIManager::IsShowingPopup() ? 0 : 1;
+}
+
 void Payment::OfferMoney() {
     ShowPrice(*MoneyText, Format(Formats::Money, Money));
     MoneyButton->SetInteractable(Account().GetTotalMoney() >= Money || Account().Coins >= Coins);

@@ -30,6 +30,7 @@ public:
 
 private:
     void OnCreated() override { Hide(); }
+    void OnFrame() override;
 
     void OnClick_Money();
     void OnClick_Coins();
