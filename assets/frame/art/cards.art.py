@@ -125,6 +125,7 @@ def card_table(felt, glare):
         [
             rect(x - 147, 414, 294, 420, PANEL, r=26, opacity=0.9),
             rect(x - 147, 414, 294, 420, "none", r=26, stroke=LAMP, stroke_width=3, opacity=0.45),
+            rect(x - 133, 428, 266, 392, "none", r=16, stroke=REWARD, stroke_width=3, opacity=0.5),
         ]
         for x in range(300, 1621, 330)
     ]
