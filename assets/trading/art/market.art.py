@@ -20,8 +20,19 @@ def buying():
     ]
 
 
-def selling():
+def lorry(color=ORANGE):
     wheels = [[circle(x, 88, 25, SURFACE_DARK, ink=5), circle(x, 88, 11, STEEL)] for x in (-74, 84)]
+    return [
+        rect(-132, -40, 176, 122, linear(tint(color, 0.15), shade(color, 0.2)), r=6, ink=5),
+        rect(-129, 40, 170, 14, shade(color, 0.5)),
+        path("M44-6H98l34 42V82H44z", linear(RED, shade(RED)), ink=5),
+        path("M60 8H92l22 28H60z", tint(GLASS, 0.3), ink=3),
+        rect(120, 50, 12, 14, LAMP),
+        wheels,
+    ]
+
+
+def selling():
     notes = [
         at(
             x,
@@ -33,15 +44,7 @@ def selling():
         )
         for x, y, turn in ((-62, -76, -18), (26, -88, 10))
     ]
-    return [
-        notes,
-        rect(-132, -40, 176, 122, linear("#f0b050", "#c47c28"), r=6, ink=5),
-        rect(-129, 40, 170, 14, shade(ORANGE, 0.5)),
-        path("M44-6H98l34 42V82H44z", linear(RED, shade(RED)), ink=5),
-        path("M60 8H92l22 28H60z", tint(GLASS, 0.3), ink=3),
-        rect(120, 50, 12, 14, LAMP),
-        wheels,
-    ]
+    return [notes, lorry()]
 
 
 def chart():
@@ -71,7 +74,68 @@ def notebook():
     )
 
 
+def price_tags():
+    def tag(x, y, color, amount, turn):
+        return at(
+            x,
+            y,
+            path("M0-62L40-26V62H-40V-26z", linear(tint(color, 0.2), shade(color, 0.1)), ink=5),
+            circle(0, -32, 9, SURFACE_DARK, ink=3),
+            text(0, 38, "$" * amount, 44 if amount == 1 else 30, INK),
+            rotate=turn,
+        )
+
+    return [
+        [tag(-100, 30, MONEY, 1, -7), tag(44, 30, REWARD, 3, 6)],
+        [at(-40, 66, arrow(0, 0, MONEY, 180), scale=0.8), at(106, -16, arrow(0, 0, REWARD, 0), scale=0.8)],
+    ]
+
+
+def convoy():
+    return [at(x, y, lorry(color), scale=0.62) for x, y, color in ((54, -82, TEAL), (-6, -16, BLUE), (-58, 50, ORANGE))]
+
+
+def shared_safe():
+    return [
+        [rect(-76 + 84 * i, 96, 36, 18, SURFACE_DARK, ink=5) for i in (0, 1.4)],
+        rect(-104, -86, 208, 188, linear(tint(TEAL, 0.1), shade(TEAL, 0.35)), r=14, ink=5),
+        rect(-80, -62, 160, 140, shade(TEAL, 0.2), r=8, ink=4),
+        [line("M0-38V38M-38 0H38", YELLOW, 8), circle(0, 0, 30, "none", stroke=YELLOW, stroke_width=9)],
+        circle(0, 0, 11, YELLOW, ink=3),
+        [rect(x, -110, 74, 24, NOTE, r=3, ink=4) for x in (-80, 6)],
+        [rect(x, -110, 16, 24, CREAM) for x in (-51, 35)],
+    ]
+
+
+def roadblock():
+    stripes = [poly([(x, -14), (x + 30, -14), (x + 4, 42), (x - 26, 42)], RED) for x in range(-130, 150, 60)]
+    beacons = [
+        [halo(x, -46, 74, color, 0.7), path(f"M{x - 24}-16v-26a24 24 0 0 1 48 0v26z", color, ink=5)]
+        for x, color in ((-88, "#ff4a4a"), (88, "#4a7cff"))
+    ]
+    return [
+        beacons,
+        [line(f"M{x - 26} 112L{x} 20L{x + 26} 112", INK, 21) for x in (-88, 88)],
+        [line(f"M{x - 26} 112L{x} 20L{x + 26} 112", STEEL, 11) for x in (-88, 88)],
+        clip(rect(-134, -14, 268, 56, WHITE, r=8), rect(-134, -14, 268, 56, CREAM), stripes),
+        rect(-134, -14, 268, 56, "none", r=8, ink=5),
+    ]
+
+
+def lying_low():
+    marks = [at(0, 0, line("M0-78v14", INK, 7), rotate=30 * i) for i in range(12)]
+    return [
+        circle(0, 0, 106, linear(tint(BLUE, 0.2), shade(BLUE, 0.3)), ink=5),
+        circle(0, 0, 86, linear(CREAM, shade(CREAM, 0.16)), ink=4),
+        path("M0 0V-84A84 84 0 0 1 73 42z", YELLOW, opacity=0.55),
+        marks,
+        line("M0 0V-58M0 0L40 23", INK, 10),
+        circle(0, 0, 10, RED, ink=3),
+    ]
+
+
 with sheet():
+    sprite_set("TradeLessons", TILE, [price_tags(), convoy(), shared_safe(), roadblock(), lying_low()], resolution=1.1)
     sprite_set("transport-icons", TILE, [buying(), selling(), chart(), notebook()], resolution=1.1)
     sprite_set("SmuggledGoods", (-62, -112, 124, 120), [draw() for draw in SMUGGLED])
     sprite_set("TraffickedArms", (-62, -112, 124, 120), [draw() for draw in ARMS])
