@@ -5,6 +5,7 @@
 #include "game/frame/sound/SoundManager.h"
 #include "game/frame/text/Localization.h"
 #include "game/frame/text/Phrases.h"
+#include "game/frame/ui/SceneUI.h"
 #include "rules/combat/ShootingRange.h"
 #include "strings/Formats.h"
 #include "strings/Gameplay.h"
@@ -15,8 +16,6 @@ namespace game {
 namespace {
 
 constexpr int COUNTDOWN_SECONDS = 3;
-// Whoever is still tapping at targets must not dismiss the result unread.
-constexpr float RESULT_DELAY = 0.8f;
 
 std::string Percentage(float share) {
     return Format(Formats::Percent, share * 100);
@@ -88,7 +87,8 @@ void ShootingRangeGameplayUI::EndGameResult(int score, float accuracy) {
 Routine ShootingRangeGameplayUI::RevealResult() {
     ShowOnly(*Result);
     Result->bInteractable = false;
-    co_await Seconds(RESULT_DELAY);
+    // Whoever is still tapping at targets must not dismiss the result unread.
+    co_await SceneUI::AwaitCalm();
     Result->bInteractable = true;
 }
 

@@ -1,5 +1,8 @@
 #include "game/frame/ui/SceneUI.h"
 
+#include <algorithm>
+
+#include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "game/frame/ui/FadeCover.h"
 #include "game/frame/ui/Popup.h"
@@ -8,6 +11,8 @@ namespace game {
 namespace {
 
 constexpr float INPUT_DELAY = 0.2f;
+// Longer than between two taps of someone in a hurry.
+constexpr float CALM_TIME = 0.7f;
 
 }  // namespace
 
@@ -72,6 +77,14 @@ bool SceneUI::IsFading() {
 
 void SceneUI::DelayInput() {
     if (Instance) Instance->InputDelay = INPUT_DELAY;
+}
+
+Routine SceneUI::AwaitCalm() {
+    const auto isNewTouch = [](const Touch& touch) { return touch.Phase == ETouchPhase::Began; };
+    for (float calm = 0; calm < CALM_TIME; calm += Time::Delta()) {
+        if (std::ranges::any_of(Input::Touches(), isNewTouch)) calm = 0;
+        co_await NextFrame();
+    }
 }
 
 void SceneUI::Describe(Fields& fields) {

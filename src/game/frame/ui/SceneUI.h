@@ -37,6 +37,9 @@ public:
 
     // Ignores taps on the world for a moment more, so that the touch that closed something does not fall through.
     static void DelayInput();
+    // For a screen that comes up under a tapping thumb, and must not be answered unseen: over once the thumb has
+    // rested.
+    static Routine AwaitCalm();
 
     void Describe(Fields& fields) override;
 

@@ -4,6 +4,7 @@
 #include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
 #include "game/frame/sound/SoundManager.h"
+#include "game/frame/ui/SceneUI.h"
 #include "strings/Formats.h"
 #include "strings/Headlines.h"
 #include "strings/Localization.h"
@@ -17,8 +18,6 @@ namespace Headlines = StringLibrary::Headlines;
 constexpr float OPENING_ANIM_TIME = 1.2f;
 constexpr float OPENING_CARD_ANIM_TIME = 0.4f;
 constexpr float OPENING_DELAY_BETWEEN_CARDS = 0.2f;
-// Whoever is still tapping at a till must not draw a card unseen.
-constexpr float FIRST_LOOK_TIME = 0.8f;
 constexpr float STARTING_SCALE = 1.2f;
 constexpr float CARD_SELECTION_ANIM_TIME = 0.5f;
 constexpr float SELECTION_MOVEMENT_TIME = 0.1f;
@@ -59,6 +58,7 @@ void CardSelection::Initialize(const ActivityResult& result, ERewardType reward,
     OnClickedContinue = std::move(onClickedContinue);
     OnShowBegin = Bound(this, [this] { StartRoutine(Deal()); });
     Continue->SetActive(false);
+    HeaderText->Owner().SetActive(false);
     for (const auto& card : CardImages) {
         card->SetSprite(type == ECardType::CrimeWin || type == ECardType::CrimeLose ? CrimeBack : VehicleBack);
         card->SetColor(TINTS[static_cast<int>(type)].WithAlpha(0));
@@ -88,7 +88,9 @@ Routine CardSelection::Deal() {
         if (time >= OPENING_ANIM_TIME) break;
         co_await NextFrame();
     }
-    co_await Seconds(FIRST_LOOK_TIME);
+    // Whoever is still tapping at a till must not draw a card unseen.
+    co_await SceneUI::AwaitCalm();
+    HeaderText->Owner().SetActive(true);
     bCanSelectCard = true;
 }
 
