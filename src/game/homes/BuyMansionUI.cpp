@@ -66,7 +66,7 @@ private:
 
     void OnClick_Buy() {
         const Action close = Bound(this, [this] { Close(); });
-        Price->Buy(BUY_LADDER, {}, [close](const Reply& reply, const Purchase& purchase) {
+        Price->Buy(BUY_LADDER, "mansion", {}, [close](const Reply& reply, const Purchase& purchase) {
             return OnBuySuccess(reply, purchase, close);
         });
     }

@@ -66,7 +66,7 @@ private:
             SoundManager::PlayOneShotSFX(Sounds::Upgrade);
             return true;
         };
-        Buy(UPGRADE_LADDER, {SafeUpgradeCost(Account().SafeCapacity)}, {}, onReply);
+        Buy(UPGRADE_LADDER, {"safe", SafeUpgradeCost(Account().SafeCapacity)}, {}, onReply);
     }
 
     Ref<LocalizedText> CurrentCapacityText;

@@ -82,7 +82,7 @@ void HospitalUI::OnClick_BuyBlood() {
         GameManager::Instance->CurrentPlace->RefreshHints();
         return true;
     };
-    Buy(BLOOD_LADDER, {InBulk(BloodUnitPrices(Account()), units)}, {{"Units", units}}, onReply);
+    Buy(BLOOD_LADDER, {"blood_bank", InBulk(BloodUnitPrices(Account()), units)}, {{"Units", units}}, onReply);
 }
 
 void HospitalUI::Describe(Fields& fields) {

@@ -144,7 +144,7 @@ void JailCellUI::AbortEscape(const Reply& reply) {
 
 void JailCellUI::OnClick_PayBail() {
     const Prices_Json bail{Account().BailMoney, Account().BailCoins};
-    Buy(BAIL_LADDER, {bail}, {}, [](const Reply& reply, const Purchase& purchase) {
+    Buy(BAIL_LADDER, {"jail_pay_bail", bail}, {}, [](const Reply& reply, const Purchase& purchase) {
         if (reply.Code() == BailCodes::NOT_IN_JAIL) {
             LeaveAlreadyFree();
             return true;

@@ -70,26 +70,27 @@ private:
         if (WarnIfNoGangName(name)) return;
 
         const Action showLevel = Bound(this, &CreateGangUI::ShowNotEnoughLevel);
-        Buy(CREATE_LADDER, {Cost}, {{"Name", name}}, [name, showLevel](const Reply& reply, const Purchase& purchase) {
-            switch (reply.Code().value_or(-1)) {
-                case CreateGangReply::ALREADY_IN:
-                    OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn,
-                                 PopupKeys::CreateGangExeErrorGetGang});
-                    return true;
-                // For another name the payment dialog has to make way.
-                case CreateGangReply::NAME_LENGTH: ShowOutcome(PopupKeys::InvalidGangNameLength); return true;
-                case CreateGangReply::NAME_CHARACTER: ShowOutcome(PopupKeys::InvalidGangName); return true;
-                case CreateGangReply::NAME_TAKEN: ShowOutcome(PopupKeys::CreateGangExeErrorGangExist); return true;
-                case CreateGangReply::LEVEL_TOO_LOW:
-                    ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel);
-                    return true;
-                case CreateGangReply::CREATED:
-                    OnGangCreated(name);
-                    purchase.Pay();
-                    return true;
-                default: return false;
-            }
-        });
+        Buy(CREATE_LADDER, {"gang_create", Cost}, {{"Name", name}},
+            [name, showLevel](const Reply& reply, const Purchase& purchase) {
+                switch (reply.Code().value_or(-1)) {
+                    case CreateGangReply::ALREADY_IN:
+                        OnAlreadyIn({API::CreateGang, PopupKeys::CreateGangExeErrorAlreadyIn,
+                                     PopupKeys::CreateGangExeErrorGetGang});
+                        return true;
+                    // For another name the payment dialog has to make way.
+                    case CreateGangReply::NAME_LENGTH: ShowOutcome(PopupKeys::InvalidGangNameLength); return true;
+                    case CreateGangReply::NAME_CHARACTER: ShowOutcome(PopupKeys::InvalidGangName); return true;
+                    case CreateGangReply::NAME_TAKEN: ShowOutcome(PopupKeys::CreateGangExeErrorGangExist); return true;
+                    case CreateGangReply::LEVEL_TOO_LOW:
+                        ShowOutcome(PopupKeys::CreateGangExeErrorLevel, showLevel);
+                        return true;
+                    case CreateGangReply::CREATED:
+                        OnGangCreated(name);
+                        purchase.Pay();
+                        return true;
+                    default: return false;
+                }
+            });
     }
 
     Ref<Object> Create;

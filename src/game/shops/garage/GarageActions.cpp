@@ -85,7 +85,7 @@ void Repair(const VehicleInstance& vehicle, const Listeners& listeners) {
         Invoke(listeners.OnRepaired);
         return Succeed(GarageRepairSuccess, Sounds::Repair, listeners.OnChanged);
     };
-    PayFor(GarageLadders::Repair(id), {vehicle.GetRepairCosts(Account())}, id, listeners, onReply);
+    PayFor(GarageLadders::Repair(id), {"repair", vehicle.GetRepairCosts(Account())}, id, listeners, onReply);
 }
 
 void Unimpound(const VehicleInstance& vehicle, const Listeners& listeners) {
@@ -102,7 +102,7 @@ void Unimpound(const VehicleInstance& vehicle, const Listeners& listeners) {
         Notifications::OnUnimpoundVehicle(id);
         return Succeed(GarageUnimpoundSuccess, Sounds::Unimpound, listeners.OnChanged);
     };
-    const PaymentOffer fee{.Prices = vehicle.UnimpoundFee, .MoneyTime = vehicle.ImpoundTime};
+    const PaymentOffer fee{.Purpose = "shop_release", .Prices = vehicle.UnimpoundFee, .MoneyTime = vehicle.ImpoundTime};
     PayFor(GarageLadders::Unimpound(id), fee, id, listeners, onReply);
 }
 
@@ -114,7 +114,8 @@ void LowerLevel(const VehicleInstance& vehicle, const Listeners& listeners) {
         Account().MyVehicles.at(id).Condition = 0;
         return Succeed(GarageLowerLevelSuccess, Sounds::LowerLevel, listeners.OnChanged);
     };
-    PayFor(GarageLadders::LowerLevel(id), {vehicle.GetLowerLevelCosts(Account())}, id, listeners, onReply);
+    PayFor(GarageLadders::LowerLevel(id), {"shop_lower_level", vehicle.GetLowerLevelCosts(Account())}, id, listeners,
+           onReply);
 }
 
 void SaveChanges(const std::optional<std::string>& instanceID, const std::optional<std::string>& nickname,

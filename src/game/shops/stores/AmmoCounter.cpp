@@ -88,7 +88,7 @@ void AmmoCounter::OnClick_BuyAmmo() {
         return UIManager::Warn(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
 
     const Weapon& weapon = *Firearm().Definition;
-    Buy(BUY_AMMO_LADDER, {InBulk(weapon.GetAmmoPrices(Account()), bullets), weapon.bIsCoinsOnly},
+    Buy(BUY_AMMO_LADDER, {"bullets", InBulk(weapon.GetAmmoPrices(Account()), bullets), weapon.bIsCoinsOnly},
         {{"ItemID", weapon.ID}, {"BuyAmount", bullets}}, std::bind_front(Settle, InstanceID, bullets, redraw));
 }
 

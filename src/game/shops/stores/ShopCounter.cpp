@@ -88,7 +88,7 @@ void ShopCounter::BuySelection(const ReplyLadder& ladder, std::string_view succe
         SoundManager::PlayOneShotSFX(Sounds::Buy);
         return true;
     };
-    Buy(ladder, {ware.Prices * amount.value_or(1), ware.Item.bIsCoinsOnly}, arguments, onReply, redraw);
+    Buy(ladder, {ware.Name, ware.Prices * amount.value_or(1), ware.Item.bIsCoinsOnly}, arguments, onReply, redraw);
 }
 
 void ShopCounter::Advertise(Object& banner, int discount) {

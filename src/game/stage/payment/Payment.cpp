@@ -9,6 +9,7 @@
 #include "engine/ui/controls/Button.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/text/Countdown.h"
+#include "game/frame/text/Localization.h"
 #include "game/frame/text/LocalizedText.h"
 #include "game/frame/text/Phrases.h"
 #include "game/stage/ui/UIManager.h"
@@ -39,7 +40,9 @@ void ShowBalance(LocalizedText& label, std::string balance, bool bIsEnough) {
 }  // namespace
 
 void Payment::Show(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
-                   std::optional<DateTime> moneyTime) {
+                   std::optional<DateTime> moneyTime, const std::string& purpose) {
+    const std::string* text = Localization::Find(purpose);
+    PurposeText->SetLiteral(text ? *text : purpose);
     Money = bCoinsOnly ? 0 : money;
     Coins = coins;
     OnClickedMoney = std::move(onClickedMoney);
@@ -96,8 +99,8 @@ void Payment::OnClick_Coins() {
 }
 
 void Payment::Describe(Fields& fields) {
-    FIELDS(PaymentCanvas, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton, CoinsButton,
-           CountdownTimer, MoneyLock);
+    FIELDS(PaymentCanvas, PurposeText, MoneyText, CoinsText, MoneyBalanceText, CoinsBalanceText, MoneyButton,
+           CoinsButton, CountdownTimer, MoneyLock);
     HANDLERS(OnClick_Money, OnClick_Coins, OnClick_Close);
 }
 REGISTER_COMPONENT(Payment);

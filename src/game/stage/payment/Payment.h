@@ -19,9 +19,9 @@ class LocalizedText;
 // caller's action; it charges nothing, and stays open until it is hidden. Features reach it through Purchase.h.
 class Payment : public Component {
 public:
-    // Until `moneyTime`, a countdown takes the place of the money price.
+    // Until `moneyTime`, a countdown takes the place of the money price. `purpose` is as for `PaymentOffer`.
     void Show(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
-              std::optional<DateTime> moneyTime = {});
+              std::optional<DateTime> moneyTime = {}, const std::string& purpose = {});
     void Hide();
 
     void Describe(Fields& fields) override;
@@ -40,6 +40,7 @@ private:
     void ShowBalances();
 
     Ref<CanvasGroup> PaymentCanvas;
+    Ref<Label> PurposeText;
     Ref<Label> MoneyText;
     Ref<Label> CoinsText;
     Ref<LocalizedText> MoneyBalanceText;

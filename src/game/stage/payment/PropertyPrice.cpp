@@ -18,9 +18,9 @@ void PropertyPrice::Show(const Prices_Json& listed, bool bIsOnSale) {
     DiscountText->UpdateParameters({discount});
 }
 
-void PropertyPrice::Buy(const ReplyLadder& ladder, Arguments arguments,
+void PropertyPrice::Buy(const ReplyLadder& ladder, std::string purpose, Arguments arguments,
                         std::function<bool(const Reply&, const Purchase&)> onReply) const {
-    game::Buy(ladder, {CurrentPrice}, std::move(arguments), std::move(onReply));
+    game::Buy(ladder, {std::move(purpose), CurrentPrice}, std::move(arguments), std::move(onReply));
 }
 
 void PropertyPrice::Describe(Fields& fields) {

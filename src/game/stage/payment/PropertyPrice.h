@@ -14,7 +14,7 @@ public:
     // Only what is still on sale advertises its discount.
     void Show(const Prices_Json& listed, bool bIsOnSale = true);
     // As `game::Buy`.
-    void Buy(const ReplyLadder& ladder, Arguments arguments,
+    void Buy(const ReplyLadder& ladder, std::string purpose, Arguments arguments,
              std::function<bool(const Reply&, const Purchase&)> onReply) const;
 
     void Describe(Fields& fields) override;

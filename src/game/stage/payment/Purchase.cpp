@@ -19,13 +19,13 @@ void OfferPurchase(const PaymentOffer& offer, std::function<void(const Purchase&
         return std::bind_front(onChosen, Purchase{offer.Prices, method});
     };
     UIManager::ShowPayment(offer.Prices.Money, offer.Prices.Coins, offer.bCoinsOnly, choose(EPaymentMethod::Money),
-                           choose(EPaymentMethod::Coins), offer.MoneyTime);
+                           choose(EPaymentMethod::Coins), offer.MoneyTime, offer.Purpose);
 }
 
 void Buy(const ReplyLadder& ladder, const PaymentOffer& offer, Arguments arguments,
          std::function<bool(const Reply&, const Purchase&)> onReply, Action afterOK) {
     const auto offerAnew = [=](const Prices_Json& prices) {
-        Buy(ladder, {prices, offer.bCoinsOnly, offer.MoneyTime}, arguments, onReply, afterOK);
+        Buy(ladder, {offer.Purpose, prices, offer.bCoinsOnly, offer.MoneyTime}, arguments, onReply, afterOK);
     };
     OfferPurchase(offer, [=](const Purchase& purchase) mutable {
         const auto onAnswer = [=](const Reply& reply) {

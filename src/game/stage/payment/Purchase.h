@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <optional>
+#include <string>
 
 #include "game/account/calls/ReplyLadder.h"
 #include "rules/Prices.h"
@@ -10,6 +11,8 @@ namespace game {
 
 // What the payment dialog puts to the player.
 struct PaymentOffer {
+    // What it pays for: a thing's name, or the key of a text.
+    std::string Purpose;
     Prices_Json Prices;
     bool bCoinsOnly = false;
     // Until then, only coins are taken.

@@ -128,9 +128,9 @@ void UIManager::HideHospitalJailTime() {
 }
 
 void UIManager::ShowPayment(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
-                            std::optional<DateTime> time) {
-    Instance->PaymentMethods->Show(money, coins, bCoinsOnly, std::move(onClickedMoney), std::move(onClickedCoins),
-                                   time);
+                            std::optional<DateTime> time, const std::string& purpose) {
+    Instance->PaymentMethods->Show(money, coins, bCoinsOnly, std::move(onClickedMoney), std::move(onClickedCoins), time,
+                                   purpose);
 }
 
 void UIManager::HidePayment() {

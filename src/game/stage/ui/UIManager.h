@@ -64,7 +64,7 @@ public:
     static void HideHospitalJailTime();
 
     static void ShowPayment(int64_t money, int coins, bool bCoinsOnly, Action onClickedMoney, Action onClickedCoins,
-                            std::optional<DateTime> time = {});
+                            std::optional<DateTime> time = {}, const std::string& purpose = {});
     static void HidePayment();
     static void ShowMapLegend();
     static void HideMapLegend();

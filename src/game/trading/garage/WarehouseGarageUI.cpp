@@ -130,7 +130,7 @@ class WarehouseGarageUI : public TransportGarageUI {
     void BuyVehicle(const Vehicle& model, Action onChanged) override {
         if (std::ssize(MyWarehouse().Garage) >= GarageLimit())
             return ShowOutcome(WarehouseBuyVehicleExeErrorGarageFull);
-        Buy(BUY_LADDER, {model.GetPrices(Account())}, {{"ItemID", model.ID}},
+        Buy(BUY_LADDER, {model.ItemName, model.GetPrices(Account())}, {{"ItemID", model.ID}},
             std::bind_front(OnBuySuccess, model, onChanged));
     }
 
@@ -141,7 +141,7 @@ class WarehouseGarageUI : public TransportGarageUI {
     }
 
     void UnimpoundVehicle(const Transport& vehicle, Action onChanged) override {
-        Buy(UNIMPOUND_LADDER, {.Prices = vehicle.UnimpoundFee, .MoneyTime = vehicle.ImpoundTime}, {{"ID", vehicle.ID}},
+        Buy(UNIMPOUND_LADDER, {"shop_release", vehicle.UnimpoundFee, false, vehicle.ImpoundTime}, {{"ID", vehicle.ID}},
             std::bind_front(OnUnimpoundSuccess, vehicle.ID, onChanged));
     }
 

@@ -94,7 +94,7 @@ private:
             }
             return true;
         };
-        Price->Buy(BUSINESS_LADDER, {{"Index", business.Index}}, onReply);
+        Price->Buy(BUSINESS_LADDER, business.Name, {{"Index", business.Index}}, onReply);
     }
 
     Held<SpriteSet> Icons;

@@ -75,7 +75,7 @@ private:
     void OnClick_Buy() {
         const Action close = Bound(this, &BuyWarehouseUI::Close);
         const Action showLevelView = Bound(this, &BuyWarehouseUI::ShowView, false);
-        Price->Buy(WAREHOUSE_LADDER, {}, std::bind_front(OnBuySuccess, close, showLevelView));
+        Price->Buy(WAREHOUSE_LADDER, "warehouse", {}, std::bind_front(OnBuySuccess, close, showLevelView));
     }
 
     Ref<LocalizedText> DescriptionText, NotEnoughLevelText;
