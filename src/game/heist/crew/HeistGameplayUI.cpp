@@ -232,8 +232,9 @@ void HeistGameplayUI::OnClick_Main_KickPlayers() {
 void HeistGameplayUI::OnClick_Main_Leave() {
     if (Main->bIsMoving) return;
     const Action leave = Bound(this, [this] { bIsHeistFinished ? CloseNetwork() : LeaveRoom(); });
-    // Alone, the player lets nobody down.
-    Relay().Players().size() < 2 ? leave() : AskFirst(PopupKeys::AreYouSureLeaveGame, leave);
+    // Whoever is alone, or has done the job, lets nobody down.
+    const bool bIsMissed = Relay().Players().size() > 1 && !bIsHeistFinished;
+    bIsMissed ? AskFirst(PopupKeys::AreYouSureLeaveGame, leave) : leave();
 }
 
 // The room may have gone while the player was reading a question.
