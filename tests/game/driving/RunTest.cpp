@@ -5,8 +5,10 @@
 #include "game/avatar/IngameVehicle.h"
 #include "game/driving/DriveTest.h"
 #include "game/driving/Road.h"
+#include "game/driving/ai/AITrafficCarController.h"
 #include "game/driving/police/PoliceDispatch.h"
 #include "game/driving/run/DriveFinishLine.h"
+#include "game/driving/run/DriveTraffic.h"
 #include "game/driving/ui/DriveBanner.h"
 #include "game/driving/ui/DriveGameplayUI.h"
 #include "game/frame/world/CameraController.h"
@@ -71,6 +73,32 @@ TEST_F(DriveTest, APlayerWhoKeepsTheirTiltFromTheGameSteersByButtons) {
     Input::Get().SetAccelerometerLocked(false);
     Play("wait 0.1\n expect text \"This device has no tilt sensor.\"\n tap Buttons\n drive 0");
     EXPECT_TRUE(IsShown("SteerLeft"));
+}
+
+TEST_F(DriveTest, TrafficGetsMovingAgainOnceTheRoadIsClear) {
+    Play("start veteran");
+    StartTheft("off");
+    const auto count = [](auto condition) {
+        return std::ranges::count_if(Run().Traffic->Owner().FindAllInChildren<AITrafficCarController>(),
+                                     [&](const auto* car) { return car->IsInUse() && condition(*car); });
+    };
+    const auto stands = [](const AITrafficCarController& car) { return car.Car->IsStanding(); };
+    const auto hasCrashed = [](const AITrafficCarController& car) { return car.HasCrashed(); };
+
+    const float x = Run().Player().Position().x;
+    MovePlayer({x, Road::LANE_LOCATIONS_Y[4]}, 0);
+    Session.Until("a queue", [&] { return count(stands) >= 3; });
+    MovePlayer({x, Road::LANE_LOCATIONS_Y[1]}, 0);
+    Play("wait 12");
+    EXPECT_EQ(count(stands), 0);
+
+    MovePlayer({x, Road::LANE_LOCATIONS_Y[4]}, 100);
+    Session.Until("a crash", [&] { return count(hasCrashed) > 0; });
+    Play("wait 1");
+    EXPECT_GT(count(hasCrashed), 0) << "it is still in the picture";
+    MovePlayer({Run().Player().Position().x - 100, Road::LANE_LOCATIONS_Y[1]}, 0);
+    Play("wait 1");
+    EXPECT_EQ(count(hasCrashed), 0);
 }
 
 TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {

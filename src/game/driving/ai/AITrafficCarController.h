@@ -14,6 +14,7 @@ public:
     static constexpr std::array LANE_SPEEDS{70.f, 80.f, 100.f, 100.f, 80.f, 70.f};
 
     void Begin(float x, int lane);
+    bool HasCrashed() const { return bIsCrashed; }
     void OnCollisionEnter(const Collision& collision) override;
 
 private:

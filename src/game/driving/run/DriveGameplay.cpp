@@ -288,8 +288,12 @@ bool DriveGameplay::IsContestant(const Object& topView) const {
     return IsPlayer(topView) || (Opponent && &topView == &Opponent->Physics->Owner());
 }
 
+float DriveGameplay::OffstageDistance() const {
+    return View->SightAhead() + OFFSTAGE;
+}
+
 float DriveGameplay::Ahead(float distance) const {
-    return Player().Position().x + Player().Heading() * std::max(distance, View->SightAhead() + OFFSTAGE);
+    return Player().Position().x + Player().Heading() * std::max(distance, OffstageDistance());
 }
 
 bool DriveGameplay::IsBeyond(const Object& object, float distance) const {

@@ -63,6 +63,8 @@ public:
     bool IsPlayer(const Object& topView) const;
     // The player or the rival.
     bool IsContestant(const Object& topView) const;
+    // From there on, nobody sees what is put on the road or taken off it.
+    float OffstageDistance() const;
     // The x that far in front of the player, or further if what is put there would be seen to appear.
     float Ahead(float distance) const;
     // Whether it is more than that far up or down the road from the player.

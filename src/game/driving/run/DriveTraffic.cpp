@@ -73,7 +73,10 @@ bool DriveTraffic::SpawnCar() {
 
 bool DriveTraffic::ShouldReturn(AITrafficCarController& driver) {
     if (!driver.IsInUse()) return true;
-    if (!Controller->IsBeyond(driver.Owner(), AITrafficCarController::DISAPPEAR_DISTANCE)) return false;
+    // A wreck goes as soon as it is out of the picture, since all that come down its lane queue behind it.
+    const float distance =
+        driver.HasCrashed() ? Controller->OffstageDistance() : AITrafficCarController::DISAPPEAR_DISTANCE;
+    if (!Controller->IsBeyond(driver.Owner(), distance)) return false;
     driver.End();
     --NumofTrafficCarsInUse;
     return true;
