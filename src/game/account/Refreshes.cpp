@@ -14,11 +14,13 @@
 #include "game/frame/text/Localization.h"
 #include "rules/homes/Bank.h"
 #include "strings/Formats.h"
+#include "strings/Localization.h"
 
 namespace game {
 namespace {
 
 constexpr std::string_view GIFT = "hud_gift";
+constexpr std::string_view ATTACKED = "hud_attacked";
 constexpr double DATA_PERIOD = std::chrono::duration<double>(Utility::LocalCooldown).count();
 
 // The data bears no year. Around New Year its date may lie in the last one, or in the next.
@@ -54,26 +56,48 @@ void BookMembership(const Reply& reply) {
     BookGang(reply);
 }
 
-void AnnounceGifts(const Reply& reply) {
+// A player who got away from an attack is told of it nowhere else.
+void BookHealth(int health) {
+    const int before = Account().HealthPoints;
+    Account().SyncHealthPoints(health, health > before);
+    const int lost = before - Account().HealthPoints;
+    if (lost <= 0) return;
+    const std::string loss = Format(Formats::Reduced, Localization::Text(TextKeys::HealthPointsShort, lost));
+    AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Health, Localization::Text(ATTACKED, loss),
+                           ColorLibrary::RedTextColor);
+}
+
+// Returns how much they come to.
+int64_t AnnounceGifts(const Reply& reply) {
+    int64_t total = 0;
     const auto gifts = reply.Get<std::vector<Gift_Json>>(JsonKeys::Gifts).value_or(std::vector<Gift_Json>{});
     for (const auto& [sender, money] : gifts) {
         AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Finance,
                                Localization::Text(GIFT, sender, Format(Formats::Money, money)),
                                ColorLibrary::GreenTextColor);
+        total = SaturatingAdd(total, money);
     }
+    return total;
+}
+
+int64_t MoneyIn(const Reply& reply) {
+    int64_t total = 0;
+    for (const auto key : {JsonKeys::Cash, JsonKeys::Safe, JsonKeys::Bank}) total += reply.Int64(key).value_or(0);
+    return total;
 }
 
 // All that others can have done to the player. They may have logged out since they asked.
 void OnRefreshSuccess(const Reply& reply) {
     const auto health = reply.Int(JsonKeys::HP);
     if (!health || !Account().bIsInitialized) return;
-    Account().SyncHealthPoints(*health);
+    BookHealth(*health);
     Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
     BookMembership(reply);
-    AnnounceGifts(reply);
+    const int64_t gifts = AnnounceGifts(reply);
     if (BankHold::IsHeld()) return;
-    BookBalances(reply, true);
+    // What was announced with its sender's name is not announced again as a bare sum.
+    BookBalances(reply, MoneyIn(reply) - Account().GetTotalMoney() != gifts);
     if (!Account().IsConfined()) AccountListeners::Tell(&AccountListener::OnPenalty, reply.Result);
 }
 
