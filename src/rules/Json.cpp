@@ -53,12 +53,13 @@ std::string TextOf(const Json& value) {
     return boost::json::serialize(value);
 }
 
-Json Structure(const Json& value) {
+Json Structure(const Json& value, Memory memory) {
     if (value.is_structured()) return value;
     if (!value.is_string()) return nullptr;
     boost::json::error_code error;
-    Json parsed = boost::json::parse(value.get_string(), error);
-    return parsed.is_structured() ? parsed : Json();
+    Json parsed = boost::json::parse(value.get_string(), error, std::move(memory));
+    if (!parsed.is_structured()) parsed = nullptr;
+    return parsed;
 }
 
 bool IsNone(const Json& value) {

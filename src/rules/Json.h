@@ -2,6 +2,7 @@
 
 #include <boost/describe/class.hpp>
 #include <boost/describe/members.hpp>
+#include <boost/json/monotonic_resource.hpp>
 #include <boost/json/value.hpp>
 #include <boost/mp11/algorithm.hpp>
 #include <concepts>
@@ -26,6 +27,8 @@
 namespace rules {
 
 using Json = boost::json::value;
+// Where a value keeps its parts.
+using Memory = boost::json::storage_ptr;
 
 // Data that cannot be done without is missing or unreadable. `what()` names its key.
 class DataError : public std::runtime_error {
@@ -37,7 +40,7 @@ public:
 std::string TextOf(const Json& value);
 
 // The object or array that `value` is or spells; null for anything else.
-Json Structure(const Json& value);
+Json Structure(const Json& value, Memory memory = {});
 
 // Whether `value` is null or the "0" that stands for nothing.
 bool IsNone(const Json& value);
@@ -45,7 +48,7 @@ bool IsNone(const Json& value);
 template <class T>
 std::optional<T> FromJson(const Json& value);
 template <class T>
-Json ToJson(const T& value);
+Json ToJson(const T& value, Memory memory = {});
 
 namespace detail {
 
@@ -78,11 +81,14 @@ Json Elements(const Json& value);
 Json FloatToJson(float number);
 Json None();
 
+template <class T>
+using Members = boost::describe::describe_members<T, boost::describe::mod_public | boost::describe::mod_inherited>;
+template <class T>
+inline constexpr std::size_t MEMBERS = boost::mp11::mp_size<Members<T>>::value;
+
 template <class T, class Visit>
 void ForEachMember(T& record, Visit visit) {
-    using namespace boost::describe;
-    using Members = describe_members<std::remove_const_t<T>, mod_public | mod_inherited>;
-    boost::mp11::mp_for_each<Members>([&](auto member) {
+    boost::mp11::mp_for_each<Members<std::remove_const_t<T>>>([&](auto member) {
         auto& field = record.*member.pointer;
         constexpr bool bIsFlag = std::same_as<std::remove_cvref_t<decltype(field)>, bool>;
         visit(std::string_view(member.name).substr(bIsFlag && member.name[0] == 'b' ? 1 : 0), field);
@@ -131,7 +137,8 @@ bool Read(const Json& value, T& out) {
         return elements.is_array() && ReadElements(elements.get_array(), out);
     } else {
         if (value.is_object()) return ReadMembers(value.get_object(), out);
-        const Json parsed = Structure(value);
+        boost::json::monotonic_resource memory;
+        const Json parsed = Structure(value, &memory);
         return parsed.is_object() && ReadMembers(parsed.get_object(), out);
     }
 }
@@ -152,7 +159,7 @@ std::optional<T> FromText(std::string_view text) {
 }
 
 template <class T>
-Json ToJson(const T& value) {
+Json ToJson(const T& value, Memory memory) {
     using namespace detail;
     if constexpr (std::same_as<T, bool> || std::is_enum_v<T>) {
         return Json(static_cast<int>(value));
@@ -165,27 +172,29 @@ Json ToJson(const T& value) {
     } else if constexpr (IS_A<T, std::chrono::time_point>) {
         return ToJson(value.time_since_epoch());
     } else if constexpr (IS_A<T, std::optional>) {
-        return value ? ToJson(*value) : Scalar<typename T::value_type> ? Json() : None();
+        return value ? ToJson(*value, memory) : Scalar<typename T::value_type> ? Json() : None();
     } else if constexpr (IS_A<T, std::vector>) {
-        boost::json::array array;
-        for (const typename T::value_type& element : value) array.push_back(ToJson(element));
+        boost::json::array array(memory);
+        for (const typename T::value_type& element : value) array.push_back(ToJson(element, memory));
         return array;
     } else if constexpr (IS_A<T, std::map>) {
-        boost::json::object object;
-        for (const auto& [key, element] : value) object[key] = ToJson(element);
+        boost::json::object object(memory);
+        for (const auto& [key, element] : value) object.emplace(key, ToJson(element, memory));
         return object;
     } else if constexpr (Record<T>) {
-        boost::json::object object;
-        ForEachMember(value, [&](std::string_view key, const auto& field) { object[key] = ToJson(field); });
+        boost::json::object object(MEMBERS<T>, memory);
+        ForEachMember(value,
+                      [&](std::string_view key, const auto& field) { object.emplace(key, ToJson(field, memory)); });
         return object;
     } else {
-        return Json(value);
+        return Json(value, memory);
     }
 }
 
 template <class T>
 std::string ToText(const T& value) {
-    return TextOf(ToJson(value));
+    boost::json::monotonic_resource memory;
+    return TextOf(ToJson(value, &memory));
 }
 
 // Empty when `object` is no object, lacks the key or holds something other than a T there.

@@ -59,6 +59,8 @@ TEST(Json, RecordsSurviveTheRoundTrip) {
     EXPECT_EQ(FromText<LowerLevelRate_Json>(ToText(LowerLevelRate_Json{0.1f, 25})).value().Money, 0.1f);
     EXPECT_EQ(TextOf(JsonObject({{"A", EGender::Male}, {"B", "x"}, {"C", 2s}, {"D", std::string_view("y")}})),
               R"({"A":1,"B":"x","C":2000,"D":"y"})");
+    const auto states = FromText<std::map<std::string, Json>>(R"({"Robbery":{"Loot":["a ring"]}})").value();
+    EXPECT_EQ(ToText(states), R"({"Robbery":{"Loot":["a ring"]}})");
 }
 
 TEST(JSArray, WritesAndReadsBracketedLists) {
