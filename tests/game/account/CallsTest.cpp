@@ -136,18 +136,20 @@ protected:
 
 TEST_F(PaymentTest, OnlyWhatThePlayerCanAffordIsChosen) {
     const int64_t money = Account().GetTotalMoney();
-    Offer({{money + 1, Account().Coins + 1}});
+    Offer({"repair", {money + 1, Account().Coins + 1}});
+    Play("expect text \"Repair\"");
     TapMoney();
     TapCoins();
     Play("wait 1\n expect no OK");
-    Offer({{money + 1, Account().Coins}});
+    Offer({"Pip", {money + 1, Account().Coins}});
+    Play("expect text \"Pip\"");
     Play("tap PayMoney");
     Dismiss(EnoughCoins);
     Offer({.Prices = {1, 1}, .bCoinsOnly = true});
     TapMoney();
     EXPECT_THAT(Chosen, IsEmpty());
 
-    Offer({{money, 1}});
+    Offer({.Prices = {money, 1}});
     TapMoney();
     Play("tap PayCoins\n tap ClosePayment\n wait 1");
     EXPECT_THAT(Chosen, ElementsAre(EPaymentMethod::Money, EPaymentMethod::Coins));
@@ -169,7 +171,7 @@ TEST_F(PaymentTest, APurchaseIsBookedAsTheServerBookedIt) {
          {std::pair{"tap PayMoney", EPaymentMethod::Money}, {"tap PayCoins", EPaymentMethod::Coins}}) {
         Play("reply Steal 5");
         Edit([&](server::Call& call) { call.Player.Pay(prices, method); });
-        Buy(LADDER, {prices}, {}, [](const Reply&, const Purchase& purchase) {
+        Buy(LADDER, {.Prices = prices}, {}, [](const Reply&, const Purchase& purchase) {
             purchase.Pay();
             ShowOutcome(BuyWeaponSuccess);
             return true;
