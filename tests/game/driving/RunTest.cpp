@@ -75,30 +75,20 @@ TEST_F(DriveTest, APlayerWhoKeepsTheirTiltFromTheGameSteersByButtons) {
     EXPECT_TRUE(IsShown("SteerLeft"));
 }
 
-TEST_F(DriveTest, TrafficGetsMovingAgainOnceTheRoadIsClear) {
+TEST_F(DriveTest, AWreckStaysOnlyWhileItCanBeSeen) {
     Play("start veteran");
     StartTheft("off");
-    const auto count = [](auto condition) {
-        return std::ranges::count_if(Run().Traffic->Owner().FindAllInChildren<AITrafficCarController>(),
-                                     [&](const auto* car) { return car->IsInUse() && condition(*car); });
+    const auto wrecks = [] {
+        const auto traffic = Run().Traffic->Owner().FindAllInChildren<AITrafficCarController>();
+        return std::ranges::count_if(traffic, [](const auto* car) { return car->IsInUse() && car->HasCrashed(); });
     };
-    const auto stands = [](const AITrafficCarController& car) { return car.Car->IsStanding(); };
-    const auto hasCrashed = [](const AITrafficCarController& car) { return car.HasCrashed(); };
-
-    const float x = Run().Player().Position().x;
-    MovePlayer({x, Road::LANE_LOCATIONS_Y[4]}, 0);
-    Session.Until("a queue", [&] { return count(stands) >= 3; });
-    MovePlayer({x, Road::LANE_LOCATIONS_Y[1]}, 0);
-    Play("wait 12");
-    EXPECT_EQ(count(stands), 0);
-
-    MovePlayer({x, Road::LANE_LOCATIONS_Y[4]}, 100);
-    Session.Until("a crash", [&] { return count(hasCrashed) > 0; });
+    MovePlayer({Run().Player().Position().x, Road::LANE_LOCATIONS_Y[4]}, 100);
+    Session.Until("a crash", [&] { return wrecks() > 0; });
     Play("wait 1");
-    EXPECT_GT(count(hasCrashed), 0) << "it is still in the picture";
+    EXPECT_GT(wrecks(), 0);
     MovePlayer({Run().Player().Position().x - 100, Road::LANE_LOCATIONS_Y[1]}, 0);
     Play("wait 1");
-    EXPECT_EQ(count(hasCrashed), 0);
+    EXPECT_EQ(wrecks(), 0);
 }
 
 TEST_F(DriveTest, AbandoningInSlowMotionRestoresTimeAndSound) {

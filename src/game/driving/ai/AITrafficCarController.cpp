@@ -10,7 +10,6 @@ namespace {
 constexpr std::array LANE_MARGINS{20.f, 15.f, 10.f, 10.f, 15.f, 20.f};
 constexpr float SPEEDING_MARGIN = 20;
 constexpr float SWERVE = 0.5f;
-constexpr float WALKING_PACE = 2;
 
 }  // namespace
 
@@ -47,9 +46,6 @@ void AITrafficCarController::ChooseSpeed() {
 
 void AITrafficCarController::OnCollisionEnter(const Collision& collision) {
     if (bIsCrashed || collision.Other.Owner().Layer() == DriveLayers::Cone) return;
-    // Cars that close up in a queue must be able to drive on once the road is clear.
-    const bool bIsNudge = collision.RelativeVelocity.Length() < WALKING_PACE;
-    if (bIsNudge && collision.Other.Owner().Find<AITrafficCarController>()) return;
     bIsCrashed = true;
     Car->SetSteering(Car->Side().Dot(collision.Other.Position() - Car->Position()) > 0 ? SWERVE : -SWERVE);
 }
