@@ -113,9 +113,13 @@ bool ReadMembers(const boost::json::object& members, T& out) {
     if constexpr (IS_A<T, std::map>) {
         for (const auto& entry : members) bIsValid &= Read(entry.value(), out[entry.key()]);
     } else {
+        // Most have been written in the same order, and need no search.
+        auto next = members.begin();
         ForEachMember(out, [&](std::string_view key, auto& field) {
-            const Json* member = members.if_contains(key);
-            if (member && !member->is_null()) bIsValid &= Read(*member, field);
+            const auto member = next != members.end() && next->key() == key ? next : members.find(key);
+            if (member == members.end()) return;
+            next = member + 1;
+            if (!member->value().is_null()) bIsValid &= Read(member->value(), field);
         });
     }
     return bIsValid;
