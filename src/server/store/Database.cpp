@@ -58,6 +58,8 @@ void Rows::Bind(int index, std::string_view value) {
 }
 
 Database::Database(const std::filesystem::path& file) {
+    // Nobody asks SQLite how much memory it takes, and to know it costs a lock for every allocation.
+    [[maybe_unused]] static const int CONFIGURED = sqlite3_config(SQLITE_CONFIG_MEMSTATUS, 0);
     sqlite3* connection = nullptr;
     const int code = sqlite3_open_v2(file.c_str(), &connection,
                                      SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
