@@ -24,19 +24,30 @@ MIPMAPS = 1 / 3
 PLACES = """GasStation ConvenienceStore JewelryStore Museum Heist CarDealership MotorcycleDealership GunStore ClothingStore
     Casino StreetRace ShootingRange Hospital Bank WeddingHall Port Warehouse Business Safehouse""".split()
 
-# Notes which frames are black, and which pictures have their smaller copies.
+# Notes which frames are black, and what is on the graphics card.
 WATCH = """
     const next = requestAnimationFrame;
     requestAnimationFrame = callback => next(time => {
         callback(time);
         const isBlack = !document.body.classList.contains("playing") || Boolean(_SeeBlack());
         performance.mark(isBlack ? "black" : "shown");
+        // The trace has it now. Here they would pile up.
+        performance.clearMarks();
     });
-    const {generateMipmap} = WebGL2RenderingContext.prototype;
-    WebGL2RenderingContext.prototype.generateMipmap = function (target) {
-        this.getParameter(this.TEXTURE_BINDING_2D).hasMipmaps = true;
-        generateMipmap.call(this, target);
+    const textures = new Set();
+    const before = (name, note) => {
+        const call = WebGL2RenderingContext.prototype[name];
+        WebGL2RenderingContext.prototype[name] = function (...values) {
+            note(this.getParameter(this.TEXTURE_BINDING_2D), ...values);
+            call.apply(this, values);
+        };
     };
+    const hold = (texture, target, levels, format, width, height) =>
+        textures.add(Object.assign(texture, {texels: width * height, hasMipmaps: levels > 1}));
+    before("texImage2D", hold);
+    before("texStorage2D", hold);
+    before("generateMipmap", texture => { texture.hasMipmaps = true; });
+    before("deleteTexture", (_, texture) => textures.delete(texture));
 """
 
 
@@ -46,8 +57,7 @@ def memory(phone):
     # The browser's own are far smaller.
     private = max(sum(int(size) for size in re.findall(r"Private_\w+: +(\d+)", rollup)) for rollup in rollups) * 1024
     texels = phone.run(
-        f"""[...Pictures.all.values()].reduce((sum, {{texture, width, height}}) =>
-            texture ? sum + width * height * (texture.hasMipmaps ? {1 + MIPMAPS} : 1) : sum, 0)"""
+        f"[...textures].reduce((sum, {{texels, hasMipmaps}}) => sum + texels * (hasMipmaps ? {1 + MIPMAPS} : 1), 0)"
     )
     return private / MEGABYTE, texels * BYTES_PER_TEXEL / MEGABYTE
 

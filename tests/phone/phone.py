@@ -56,8 +56,9 @@ class Phone:
         self.session = None
         page = self._until(self._find_page, "a page")
         self.session = self.call("Target.attachToTarget", targetId=page, flatten=True)["sessionId"]
-        for domain in ("Page", "Runtime", "Network"):
+        for domain in ("Page", "Runtime"):
             self.call(domain + ".enable")
+        self.call("Network.enable", maxTotalBufferSize=0)
         screen = dict(width=size[0], height=size[1], deviceScaleFactor=density, mobile=True)
         self.call("Emulation.setDeviceMetricsOverride", **screen)
         self.call("Emulation.setTouchEmulationEnabled", enabled=True, maxTouchPoints=5)

@@ -20,7 +20,7 @@ SHELL = Path(__file__).parents[2] / "src" / "apps" / "browser"
 # Of a hundred. Flat drawings show no difference from here up.
 PICTURE_QUALITY = 85
 # Larger ones also come reduced, for phones. The game expects the same of both on a screen of up to 720 lines.
-LARGE_PICTURE_PIXELS = 1024 * 1024
+LARGE_PICTURE_PIXELS = 512 * 512
 REDUCED = 2 / 3
 # What is fetched when it is first needed. The rest comes with the start.
 FETCHED_LATER = ("sprite", "sound", "texts")

@@ -11,8 +11,7 @@ namespace engine {
 namespace {
 
 constexpr float SMALL_SCREEN_HEIGHT = 720;
-constexpr int LARGE_PICTURE_PIXELS = 1024 * 1024;
-constexpr int HUGE_PICTURE_PIXELS = 4 * LARGE_PICTURE_PIXELS;
+constexpr int HUGE_PICTURE_PIXELS = 4 * 1024 * 1024;
 
 std::atomic<bool> bIsScreenSmall = false;
 std::atomic<bool> bDecodesOnLoad = false;

@@ -51,6 +51,9 @@ public:
     void OnUploaded();
 
 private:
+    // The platform's: a phone is shorter of memory.
+    static const int LARGE_PICTURE_PIXELS;
+
     bool MayBeReduced() const;
     void Decode();
 

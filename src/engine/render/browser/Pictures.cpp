@@ -12,6 +12,9 @@ void PictureRead(const char* path, int width, int height, void* pixels);
 
 namespace engine {
 
+// The page comes with a reduced copy of these.
+const int Texture::LARGE_PICTURE_PIXELS = 512 * 512;
+
 Texture::~Texture() {
     if (!File.empty()) PictureForget(File.c_str());
 }

@@ -42,6 +42,8 @@ std::vector<Footprint> TwoThirdsOf(int length) {
 
 }  // namespace
 
+const int Texture::LARGE_PICTURE_PIXELS = 1024 * 1024;
+
 Texture::~Texture() = default;
 
 Bitmap Bitmap::Load(const std::filesystem::path& file) {
