@@ -6,6 +6,8 @@ addToLibrary({
         SAMPLE_RATE: 32000,
         // In bytes. Larger files are music, which would take some 20 MB in memory, and is decoded while it plays.
         LARGEST_DECODED: 300e3,
+        // In seconds. Of music, two pieces are in memory at a time.
+        PIECE: 5,
         count: 0,
 
         open: () => {
@@ -19,13 +21,11 @@ addToLibrary({
             const wake = () => {
                 if (document.hidden) return;
                 if (context.state !== "running") context.resume();
-                for (const {player} of Sounds.playing.values()) if (player.paused) player.play().catch(() => {});
             };
             for (const event of ["pointerup", "touchend", "keydown"]) addEventListener(event, wake, {capture: true});
             document.addEventListener("visibilitychange", () => {
-                if (!document.hidden) return wake();
-                context.suspend();
-                for (const {player} of Sounds.playing.values()) player.pause?.();
+                if (document.hidden) context.suspend();
+                else wake();
             });
         },
 
@@ -34,7 +34,7 @@ addToLibrary({
             try {
                 const content = await Site.fetch(path);
                 if (content.size > Sounds.LARGEST_DECODED) {
-                    Sounds.music.set(path, URL.createObjectURL(content));
+                    Sounds.music.set(path, Sounds.read(await content.arrayBuffer()));
                     Sounds.buffers.delete(path);
                     return;
                 }
@@ -57,23 +57,74 @@ addToLibrary({
             return {source, player: source, apply, stop: () => source.stop()};
         },
 
-        stream: (url, from) => {
-            const player = new Audio(url);
-            player.preservesPitch = false;
-            player.currentTime = from;
-            // Some phones want a touch for each piece, and then start it in `wake`.
-            player.play().catch(() => {});
+        // The pages of an Ogg file: where each lies, and which sample it ends before. The music begins with the page `start`,
+        // and those before it tell how to decode.
+        read: data => {
+            const view = new DataView(data);
+            const pages = [];
+            for (let begin = 0; begin < data.byteLength;) {
+                const sizes = new Uint8Array(data, begin + 27, view.getUint8(begin + 26));
+                const end = sizes.reduce((sum, size) => sum + size, begin + 27 + sizes.length);
+                pages.push({begin, end, sample: view.getUint32(begin + 6, true)});
+                begin = end;
+            }
+            return {data, pages, start: pages.findIndex(({sample}) => sample > 0)};
+        },
+
+        // The piece that begins with that page. The decoder has to begin with the one before, so it is at the buffer's end.
+        decode: async ({data, pages, start}, first) => {
+            const {sample} = pages[first - 1];
+            const isEnough = page => page.sample - sample >= Sounds.PIECE * Sounds.SAMPLE_RATE;
+            const last = pages.findIndex((page, i) => i >= first && (isEnough(page) || i === pages.length - 1));
+            const from = pages[Math.max(first - 1, start)].begin;
+            const file = new Blob([data.slice(0, pages[start].begin), data.slice(from, pages[last].end)]);
+            const buffer = await Sounds.decoder.decodeAudioData(await file.arrayBuffer());
+            const length = (pages[last].sample - sample) / Sounds.SAMPLE_RATE;
+            return {buffer, offset: buffer.duration - length, next: last + 1 < pages.length ? last + 1 : start};
+        },
+
+        // An <audio> element would leave a gap where the music starts over, and some phones want a touch for each.
+        stream: (music, from) => {
+            const {context} = Sounds;
+            const source = new GainNode(context);
+            const player = {};
+            const nodes = [];
+            let isStopped = false;
+            let doesLoop = false;
+            const play = async () => {
+                const begin = from * Sounds.SAMPLE_RATE % music.pages.at(-1).sample;
+                let page = music.pages.findIndex(({sample}) => sample > begin);
+                let skipped = (begin - music.pages[page - 1].sample) / Sounds.SAMPLE_RATE;
+                let time = 0;
+                let ending = null;
+                do {
+                    const {buffer, offset, next} = await Sounds.decode(music, page);
+                    if (isStopped) return;
+                    const node = new AudioBufferSourceNode(context, {buffer});
+                    node.connect(source);
+                    time = Math.max(time, context.currentTime);
+                    node.start(time, offset + skipped);
+                    time += buffer.duration - offset - skipped;
+                    skipped = 0;
+                    page = next;
+                    nodes.push(node);
+                    const before = ending;
+                    ending = new Promise(resolve => node.onended = resolve);
+                    await before;
+                    if (before) nodes.shift();
+                } while (!isStopped && (doesLoop || page !== music.start));
+                await ending;
+                if (!isStopped) player.onended();
+            };
+            play().catch(err);
             const apply = (pitch, loops) => {
-                player.playbackRate = pitch;
-                player.loop = loops;
+                doesLoop = loops;
             };
             const stop = () => {
-                player.pause();
-                player.removeAttribute("src");
-                player.load();
-                URL.revokeObjectURL(url);
+                isStopped = true;
+                for (const node of nodes) node.stop();
             };
-            return {source: new MediaElementAudioSourceNode(Sounds.context, {mediaElement: player}), player, apply, stop};
+            return {source, player, apply, stop};
         },
 
         stop: id => {
