@@ -110,8 +110,9 @@ void Client::GetRealtimeToken(OnSuccess<std::string> done, OnFailure failed) {
     Post(Paths::REALTIME_TOKEN, {}, ReadMember("Token", std::move(done)), std::move(failed));
 }
 
-std::unique_ptr<Socket> Client::OpenRealtime(std::string_view region, std::string_view playerID, std::string token) {
-    return Carrier->Open({rules::realtime::Target(region, playerID), std::move(token)});
+std::unique_ptr<Socket> Client::OpenRealtime(std::string_view region, std::string_view playerID, std::string token,
+                                             std::optional<int> heard) {
+    return Carrier->Open({rules::realtime::Target(region, playerID, heard), std::move(token)});
 }
 
 void Client::GetCatalog(std::string_view version, OnSuccess<std::vector<rules::CatalogItem>> done, OnFailure failed) {

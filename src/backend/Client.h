@@ -81,7 +81,8 @@ public:
     void FindPlayer(std::string_view displayName, OnSuccess<std::string> done, OnFailure failed);
     void GetRealtimeToken(OnSuccess<std::string> done, OnFailure failed);
     // For a RealtimeClient.
-    std::unique_ptr<Socket> OpenRealtime(std::string_view region, std::string_view playerID, std::string token);
+    std::unique_ptr<Socket> OpenRealtime(std::string_view region, std::string_view playerID, std::string token,
+                                         std::optional<int> heard = {});
 
     void GetCatalog(std::string_view version, OnSuccess<std::vector<rules::CatalogItem>> done, OnFailure failed);
     // Newest first.

@@ -1,24 +1,41 @@
 #include "backend/RealtimeClient.h"
 
+#include <algorithm>
 #include <utility>
 
 namespace backend {
+namespace {
 
 namespace realtime = rules::realtime;
 
-void RealtimeClient::Connect(std::unique_ptr<Socket> socket) {
-    Forget();
-    bHasHungUp = false;
-    Line = std::move(socket);
+// Whether another attempt may do better.
+bool MayPass(EDisconnectCause cause) {
+    using enum EDisconnectCause;
+    return cause == ConnectionLost || cause == TimedOut || cause == Unreachable || cause == NameNotResolved;
 }
 
-void RealtimeClient::Disconnect() {
-    bHasHungUp |= Line != nullptr;
+}  // namespace
+
+void RealtimeClient::Connect(std::unique_ptr<Socket> socket, Opener reopen) {
     Forget();
+    Ending.reset();
+    Line = std::move(socket);
+    Reopen = std::move(reopen);
+}
+
+void RealtimeClient::Disconnect(EDisconnectCause cause) {
+    if (Line || bIsConnected) Ending = cause;
+    Forget();
+}
+
+void RealtimeClient::Reconnect() {
+    if (IsCutOff() && !Line) Line = Reopen(Heard);
 }
 
 void RealtimeClient::Send(const realtime::Request& request) {
-    if (bIsConnected) Line->Send(Encode(request));
+    if (!bIsConnected) return;
+    Said.Add(Encode(request));
+    if (bIsOnline) Line->Send(Encode(request));
 }
 
 std::optional<realtime::Notice> RealtimeClient::Poll() {
@@ -28,17 +45,36 @@ std::optional<realtime::Notice> RealtimeClient::Poll() {
 }
 
 std::optional<realtime::Notice> RealtimeClient::Next() {
-    if (std::exchange(bHasHungUp, false)) return realtime::Disconnected{EDisconnectCause::AskedFor};
+    if (const auto cause = std::exchange(Ending, std::nullopt)) return realtime::Disconnected{*cause};
     const auto arrival = Line ? Line->Receive() : std::nullopt;
     if (!arrival) return std::nullopt;
-    if (const auto* cause = std::get_if<EDisconnectCause>(&*arrival)) return realtime::Disconnected{*cause};
-    return realtime::DecodeNotice(std::get<std::string>(*arrival))
-        .value_or(realtime::Disconnected{EDisconnectCause::Malformed});
+    if (const auto* cause = std::get_if<EDisconnectCause>(&*arrival)) return OnSocketEnded(*cause);
+
+    const auto notice = realtime::DecodeNotice(std::get<std::string>(*arrival))
+                            .value_or(realtime::Disconnected{EDisconnectCause::Malformed});
+    if (std::holds_alternative<realtime::Resumed>(notice)) return notice;
+    if (IsCutOff() && std::holds_alternative<realtime::ConnectedToMaster>(notice)) {
+        // They are let in as if they were new, so the seat is gone.
+        if (IsInRoom()) return realtime::Disconnected{EDisconnectCause::ConnectionLost};
+        Said = {};
+        Heard = 0;
+    }
+    ++Heard;
+    return notice;
+}
+
+std::optional<realtime::Notice> RealtimeClient::OnSocketEnded(EDisconnectCause cause) {
+    if (!bIsConnected || !Reopen || !MayPass(cause)) return realtime::Disconnected{cause};
+    Line.reset();
+    if (!std::exchange(bIsOnline, false) || !IsInRoom()) return std::nullopt;
+    return realtime::PlayerAway{*std::ranges::find(Members, OwnID, &Identity::ID)};
 }
 
 void RealtimeClient::Track(const Notice& notice) {
     if (std::holds_alternative<realtime::ConnectedToMaster>(notice)) {
-        bIsConnected = true;
+        bIsConnected = bIsOnline = true;
+    } else if (const auto* resumed = std::get_if<realtime::Resumed>(&notice)) {
+        Resume(resumed->Heard);
     } else if (const auto* joined = std::get_if<realtime::RoomJoined>(&notice)) {
         Members = joined->Players;
         if (IsInRoom()) OwnID = Members.back().ID;
@@ -53,10 +89,21 @@ void RealtimeClient::Track(const Notice& notice) {
     }
 }
 
+void RealtimeClient::Resume(int heardByRelay) {
+    if (!Said.Covers(heardByRelay)) return Disconnect(EDisconnectCause::ConnectionLost);
+    bIsOnline = true;
+    Said.Repeat(heardByRelay, [this](const std::string& frame) { Line->Send(frame); });
+}
+
 void RealtimeClient::Forget() {
+    // Or the relay would keep the seat.
+    if (bIsOnline && IsInRoom()) Send(realtime::LeaveRoom{});
     Line.reset();
+    Reopen = {};
+    Said = {};
+    Heard = 0;
     Members.clear();
-    bIsConnected = false;
+    bIsConnected = bIsOnline = false;
 }
 
 }  // namespace backend

@@ -217,6 +217,12 @@ class Phone:
         self.until(lambda: self.run("document.activeElement.matches('input')"), "the keyboard")
         self.call("Input.insertText", text=text)
 
+    def put_away(self, is_away=True):
+        self.run(
+            f"""Object.defineProperty(document, "hidden", {{value: {json.dumps(is_away)}, configurable: true}});
+            document.dispatchEvent(new Event("visibilitychange"))"""
+        )
+
     def tilt(self, x):
         """Turns it like a wheel, to the left by a positive x. It then stays so."""
         self.run(

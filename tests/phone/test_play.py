@@ -2,6 +2,7 @@
 
 import subprocess
 import tempfile
+import time
 import unittest
 from pathlib import Path
 
@@ -11,6 +12,8 @@ from play import NAME, create_a_character, log_in, reach_the_menu, read, rob_the
 HERE = Path(__file__).parent
 BUILD = HERE.parents[1] / "build"
 PROGRAMS = BUILD / "release/bin"
+# In seconds. The driver has to see it meanwhile.
+IN_THE_POCKET = 10
 # In metres: a lane's width or so.
 A_LANE = 1.5
 # In metres a second, a second.
@@ -76,6 +79,9 @@ class PlayTest(unittest.TestCase):
 
         driver = self.start("brackenfold-playtest", "--server", address, HERE / "driver.play")
         phone.until_shown("DriverFarHUD")
+        phone.put_away()
+        time.sleep(IN_THE_POCKET)
+        phone.put_away(False)
         phone.tap("Equip", "Category/Weapons", "WeaponsPanel/Secondary", "WeaponsPanel/Slot0", "WeaponsPanel/Equip")
         phone.tap("WeaponsPanel/Back", "Yes", "Category/Close")
         # Both of them: the driver is only after picking an area.

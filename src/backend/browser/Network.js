@@ -65,7 +65,7 @@ addToLibrary({
             address.protocol = address.protocol.replace("http", "ws");
             const socket = {arrived: [], unsent: [], lastWord: Date.now(), ending: null};
             const wire = socket.wire = new WebSocket(address, ["brackenfold", ticket]);
-            const end = ending => {
+            const end = socket.end = ending => {
                 socket.ending ??= ending;
                 clearInterval(socket.pings);
                 wire.close();
@@ -85,8 +85,14 @@ addToLibrary({
             }, Sockets.PING_INTERVAL);
             return socket;
         },
+
+        // A phone that is put away soon falls silent. This way the others learn of it at once, and the game connects again
+        // when it is taken out.
+        rest: () => {
+            for (const {isOpen, end} of Sockets.all.values()) if (document.hidden && isOpen) end(Sockets.LOST);
+        },
     },
-    $Sockets__postset: "Sockets.all = new Map();",
+    $Sockets__postset: "Sockets.all = new Map(); document.addEventListener('visibilitychange', Sockets.rest);",
 
     SocketOpen: (path, ticket) => {
         Sockets.all.set(++Sockets.count, Sockets.open(UTF8ToString(path), UTF8ToString(ticket)));

@@ -61,8 +61,10 @@ std::optional<Notice> DecodeNotice(std::string_view frame) {
     return Decode<Notice>(frame);
 }
 
-std::string Target(std::string_view region, std::string_view playerID) {
-    return fmt::format("{}?{}={}&{}={}", PATH, REGION_PARAMETER, region, RealtimeKeys::AuthParam_Username, playerID);
+std::string Target(std::string_view region, std::string_view playerID, std::optional<int> heard) {
+    const std::string target =
+        fmt::format("{}?{}={}&{}={}", PATH, REGION_PARAMETER, region, RealtimeKeys::AuthParam_Username, playerID);
+    return heard ? fmt::format("{}&{}={}", target, HEARD_PARAMETER, *heard) : target;
 }
 
 }  // namespace rules::realtime

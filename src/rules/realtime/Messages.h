@@ -13,6 +13,8 @@ namespace rules::realtime {
 
 inline constexpr std::string_view PATH = "/v1/realtime";
 inline constexpr std::string_view REGION_PARAMETER = "region";
+// A player whose connection was lost names how many notices had come, and goes on from there.
+inline constexpr std::string_view HEARD_PARAMETER = "heard";
 // A browser's WebSocket can send no header of its own: it asks for this sub-protocol, and for its token as another.
 inline constexpr std::string_view PROTOCOL = "brackenfold";
 inline constexpr std::size_t MAX_REQUEST_BYTES = 4096;
@@ -167,6 +169,19 @@ struct PlayerEntered {
 };
 BOOST_DESCRIBE_STRUCT(PlayerEntered, (), (Player))
 
+// Their connection is lost. The seat and the object stay theirs for a while.
+struct PlayerAway {
+    static constexpr std::string_view TYPE = "PlayerAway";
+    Identity Player;
+};
+BOOST_DESCRIBE_STRUCT(PlayerAway, (), (Player))
+
+struct PlayerBack {
+    static constexpr std::string_view TYPE = "PlayerBack";
+    Identity Player;
+};
+BOOST_DESCRIBE_STRUCT(PlayerBack, (), (Player))
+
 // Their object goes with them.
 struct PlayerLeft {
     static constexpr std::string_view TYPE = "PlayerLeft";
@@ -196,15 +211,23 @@ struct RemoteCall {
 };
 BOOST_DESCRIBE_STRUCT(RemoteCall, (), (Sender, Name, Arguments))
 
+// In place of `ConnectedToMaster`, to one who is back: how many of their requests had come. What they have missed
+// follows, and neither end counts this one.
+struct Resumed {
+    static constexpr std::string_view TYPE = "Resumed";
+    int Heard = 0;
+};
+BOOST_DESCRIBE_STRUCT(Resumed, (), (Heard))
+
 struct Disconnected {
     static constexpr std::string_view TYPE = "Disconnected";
     EDisconnectCause Cause{};
 };
 BOOST_DESCRIBE_STRUCT(Disconnected, (), (Cause))
 
-using Notice =
-    std::variant<ConnectedToMaster, LobbyJoined, RoomListUpdate, RoomJoined, CreateFailed, JoinFailed, RoomLeft,
-                 PlayerEntered, PlayerLeft, MasterChanged, ObjectSpawned, RemoteCall, Disconnected>;
+using Notice = std::variant<ConnectedToMaster, LobbyJoined, RoomListUpdate, RoomJoined, CreateFailed, JoinFailed,
+                            RoomLeft, PlayerEntered, PlayerAway, PlayerBack, PlayerLeft, MasterChanged, ObjectSpawned,
+                            RemoteCall, Resumed, Disconnected>;
 
 std::string Encode(const Request& request);
 std::string Encode(const Notice& notice);
@@ -212,7 +235,7 @@ std::string Encode(const Notice& notice);
 std::optional<Request> DecodeRequest(std::string_view frame);
 std::optional<Notice> DecodeNotice(std::string_view frame);
 
-// The path and the query under which a player asks to be let in.
-std::string Target(std::string_view region, std::string_view playerID);
+// The path and the query under which a player asks to be let in, or back in.
+std::string Target(std::string_view region, std::string_view playerID, std::optional<int> heard = {});
 
 }  // namespace rules::realtime

@@ -42,6 +42,8 @@ struct Visitor {
     std::string PlayerID;
     std::string Name;
     std::string Region;
+    // For one who is back: how many notices had come before the connection was lost.
+    std::optional<int> Heard;
 };
 
 // An answer, ready to send.

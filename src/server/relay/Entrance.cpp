@@ -26,7 +26,8 @@ Outcome EnterRelay(Context& context, Exchange& exchange) {
     }
     const std::string region = FormValue(query, realtime::REGION_PARAMETER);
     if (std::ranges::count(RealtimeKeys::Regions, region) == 0) throw BadField{std::string{realtime::REGION_PARAMETER}};
-    return HttpResponse{.Upgrade = Visitor{player.ID, player.DisplayName, region}};
+    const auto heard = FromText<int>(FormValue(query, realtime::HEARD_PARAMETER));
+    return HttpResponse{.Upgrade = Visitor{player.ID, player.DisplayName, region, heard}};
 }
 
 }  // namespace server

@@ -71,6 +71,16 @@ void Lobby::Remove(Guest& guest) {
     if (room->IsEmpty()) Rooms.erase(Rooms.find(room->Name));
 }
 
+// Nobody is to wait in a room whose leader does not answer.
+void Lobby::Reconnect(Guest& guest, WebSocket* socket) {
+    const Room* room = guest.Seat;
+    if (room) NoteIfListed(*room);
+    guest.Socket = socket;
+    if (!room) return;
+    NoteIfListed(*room);
+    socket ? room->TellAll(PlayerBack{guest.Player}) : room->TellAll(PlayerAway{guest.Player}, &guest);
+}
+
 void Lobby::NoteIfListed(const Room& room) {
     if (room.IsListed() && Changed.insert(room.Name).second) Changes.push_back(room.Name);
 }
@@ -89,9 +99,9 @@ void Lobby::PublishChanges() {
     }
     if (update.Rooms.empty() || Watchers.empty()) return;
     const WebSocket::Frame frame = FrameOf(update);
-    for (const Guest* watcher : Watchers) {
+    for (Guest* watcher : Watchers) {
         const auto isBarred = [&](const Room* room) { return room->IsBarred(*watcher); };
-        std::ranges::any_of(choosy, isBarred) ? watcher->Tell(Unbarred(update, *watcher)) : watcher->Socket.Send(frame);
+        std::ranges::any_of(choosy, isBarred) ? watcher->Tell(Unbarred(update, *watcher)) : watcher->Send(frame);
     }
 }
 

@@ -21,6 +21,8 @@ public:
     void SetFlags(Guest& member, const SetRoomFlags& flags);
     // Out of their room, or away from the list.
     void Remove(Guest& guest);
+    // Their connection is lost, or there is a new one.
+    void Reconnect(Guest& guest, WebSocket* socket);
 
     // Tells the watchers what has changed since the last time.
     void PublishChanges();

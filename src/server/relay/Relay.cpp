@@ -45,12 +45,23 @@ struct Usher {
 
 // The newer connection wins, since the older may be one that died without a word.
 void Relay::OnOpened(WebSocket& socket, const Visitor& visitor) {
-    if (const auto older = GuestsByID.find(visitor.PlayerID); older != GuestsByID.end()) {
-        Expel(*older->second, EDisconnectCause::ConnectedElsewhere);
+    if (const auto older = Guests.find(visitor.PlayerID); older != Guests.end()) {
+        Guest& guest = older->second;
+        if (visitor.Heard && guest.Told.Covers(*visitor.Heard)) return WelcomeBack(guest, socket, *visitor.Heard);
+        Expel(guest, EDisconnectCause::ConnectedElsewhere);
     }
-    const Guest newcomer{socket, {visitor.PlayerID, visitor.Name}, Regions[visitor.Region]};
-    GuestsByID[visitor.PlayerID] = &Guests.emplace(&socket, newcomer).first->second;
-    newcomer.Tell(ConnectedToMaster{});
+    const Guest newcomer{&socket, {visitor.PlayerID, visitor.Name}, Regions[visitor.Region]};
+    Guest& guest = Guests.emplace(visitor.PlayerID, newcomer).first->second;
+    GuestsBySocket[&socket] = &guest;
+    guest.Tell(ConnectedToMaster{});
+}
+
+void Relay::WelcomeBack(Guest& guest, WebSocket& socket, int heard) {
+    HangUp(guest);
+    GuestsBySocket[&socket] = &guest;
+    socket.Send(FrameOf(Resumed{guest.Heard}));
+    guest.Told.Repeat(heard, [&](const WebSocket::Frame& frame) { socket.Send(frame); });
+    guest.Region.Reconnect(guest, &socket);
 }
 
 void Relay::OnFrame(WebSocket& socket, std::string_view frame) {
@@ -58,6 +69,7 @@ void Relay::OnFrame(WebSocket& socket, std::string_view frame) {
     if (!guest) return;
     const auto request = frame.size() <= MAX_REQUEST_BYTES ? DecodeRequest(frame) : std::nullopt;
     if (!request) return Expel(*guest, EDisconnectCause::Malformed);
+    ++guest->Heard;
     std::visit(Usher{*guest}, *request);
 }
 
@@ -66,22 +78,27 @@ void Relay::OnPing(WebSocket& socket) {
 }
 
 void Relay::OnClosed(WebSocket& socket) {
-    const auto found = Guests.find(&socket);
-    if (found == Guests.end()) return;
-    Guest& guest = found->second;
-    guest.Region.Remove(guest);
-    GuestsByID.erase(guest.Player.ID);
-    Guests.erase(found);
+    const auto found = GuestsBySocket.find(&socket);
+    if (found == GuestsBySocket.end()) return;
+    Guest& guest = *found->second;
+    if (!guest.Seat) return Remove(guest);
+    GuestsBySocket.erase(found);
+    guest.SeatKeptUntil = Now() + SEAT_KEPT_FOR;
+    guest.Region.Reconnect(guest, nullptr);
 }
 
 void Relay::OnTick() {
+    for (auto next = Guests.begin(); next != Guests.end();) {
+        Guest& guest = (next++)->second;
+        if (guest.IsAway() && guest.SeatKeptUntil <= Now()) Remove(guest);
+    }
     for (auto& [name, lobby] : Regions) lobby.PublishChanges();
 }
 
 Guest* Relay::Charge(WebSocket& socket) {
-    const auto found = Guests.find(&socket);
-    if (found == Guests.end()) return nullptr;
-    Guest& guest = found->second;
+    const auto found = GuestsBySocket.find(&socket);
+    if (found == GuestsBySocket.end()) return nullptr;
+    Guest& guest = *found->second;
     const DateTime now = Now();
     guest.PaidUntil = std::max(guest.PaidUntil, now) + FRAME_INTERVAL;
     if (guest.PaidUntil <= now + FRAME_BURST * FRAME_INTERVAL) return &guest;
@@ -90,10 +107,21 @@ Guest* Relay::Charge(WebSocket& socket) {
 }
 
 void Relay::Expel(Guest& guest, EDisconnectCause cause) {
-    WebSocket& socket = guest.Socket;
     guest.Tell(Disconnected{cause});
-    socket.Close();
-    OnClosed(socket);
+    HangUp(guest);
+    Remove(guest);
+}
+
+void Relay::HangUp(Guest& guest) {
+    if (guest.IsAway()) return;
+    GuestsBySocket.erase(guest.Socket);
+    std::exchange(guest.Socket, nullptr)->Close();
+}
+
+void Relay::Remove(Guest& guest) {
+    guest.Region.Remove(guest);
+    GuestsBySocket.erase(guest.Socket);
+    Guests.erase(Guests.find(guest.Player.ID));
 }
 
 }  // namespace server::relay

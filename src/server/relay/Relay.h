@@ -14,6 +14,8 @@ public:
     // A player may send a frame this often, and run ahead of that by so many.
     static constexpr TimeSpan FRAME_INTERVAL{50};
     static constexpr int FRAME_BURST = 60;
+    // For a phone that is put away, or a call that is taken on it.
+    static constexpr TimeSpan SEAT_KEPT_FOR = std::chrono::minutes{5};
 
     explicit Relay(Clock now) : Now(std::move(now)) {}
 
@@ -24,14 +26,18 @@ public:
     void OnTick() override;
 
 private:
+    void WelcomeBack(Guest& guest, WebSocket& socket, int heard);
     // Whose frame it is, unless they are gone or this one is too many.
     Guest* Charge(WebSocket& socket);
     void Expel(Guest& guest, EDisconnectCause cause);
+    void HangUp(Guest& guest);
+    void Remove(Guest& guest);
 
     Clock Now;
     std::map<std::string, Lobby> Regions;
-    std::unordered_map<WebSocket*, Guest> Guests;
-    std::unordered_map<std::string, Guest*> GuestsByID;
+    // By their id.
+    std::unordered_map<std::string, Guest> Guests;
+    std::unordered_map<WebSocket*, Guest*> GuestsBySocket;
 };
 
 }  // namespace server::relay

@@ -60,8 +60,8 @@ void Room::Spawn(Guest& owner, const std::string& key) {
 void Room::Forward(const Guest& sender, const SendCall& call) const {
     if (!sender.ObjectKey) return;
     const WebSocket::Frame frame = FrameOf(RemoteCall{sender.Player, call.Name, call.Arguments});
-    for (const Guest* member : Members) {
-        if (IsTarget(*member, sender, call)) member->Socket.Send(frame);
+    for (Guest* member : Members) {
+        if (IsTarget(*member, sender, call)) member->Send(frame);
     }
 }
 
@@ -77,8 +77,8 @@ bool Room::IsTarget(const Guest& member, const Guest& sender, const SendCall& ca
 
 void Room::TellAll(const Notice& notice, const Guest* except) const {
     const WebSocket::Frame frame = FrameOf(notice);
-    for (const Guest* member : Members) {
-        if (member != except) member->Socket.Send(frame);
+    for (Guest* member : Members) {
+        if (member != except) member->Send(frame);
     }
 }
 

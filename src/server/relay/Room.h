@@ -16,8 +16,8 @@ public:
 
     bool IsEmpty() const { return Members.empty(); }
     bool IsFull() const { return std::ssize(Members) >= MaxPlayers; }
-    bool IsOpen() const { return bIsOpen; }
-    bool IsListed() const { return bIsOpen && bIsVisible; }
+    bool IsOpen() const { return bIsOpen && !Members.front()->IsAway(); }
+    bool IsListed() const { return IsOpen() && bIsVisible; }
     bool IsMaster(const Guest& guest) const { return Members.front() == &guest; }
     Guest* Find(std::string_view playerID) const;
     RoomEntry Entry() const;
@@ -31,10 +31,10 @@ public:
     void SetFlags(const Guest& member, const SetRoomFlags& flags);
     void Spawn(Guest& owner, const std::string& key);
     void Forward(const Guest& sender, const SendCall& call) const;
+    void TellAll(const Notice& notice, const Guest* except = nullptr) const;
 
 private:
     bool IsTarget(const Guest& member, const Guest& sender, const SendCall& call) const;
-    void TellAll(const Notice& notice, const Guest* except = nullptr) const;
 
     const std::string FounderID;
     const int MaxPlayers;

@@ -2,6 +2,8 @@
 
 #include <gmock/gmock.h>
 
+#include <limits>
+
 #include "local/LocalSocket.h"
 #include "strings/Realtime.h"
 
@@ -15,8 +17,8 @@ using Types = std::vector<std::string_view>;
 // A player whose id is their name in lower case.
 class Caller {
 public:
-    Caller(Relay& relay, const std::string& name, const std::string& region = "eu")
-        : Line(relay, {.Upgrade = Visitor{char(std::tolower(name[0])) + name.substr(1), name, region}}) {}
+    Caller(Relay& relay, const std::string& name, const std::string& region = "eu", std::optional<int> heard = {})
+        : Line(relay, {.Upgrade = Visitor{char(std::tolower(name[0])) + name.substr(1), name, region, heard}}) {}
 
     void Send(const Request& request) { Line.Send(Encode(request)); }
     void Say(ETarget target, std::string player = {}) { Send(SendCall{"Hello", {}, target, std::move(player)}); }
@@ -179,6 +181,44 @@ TEST_F(RelayTest, ASecondConnectionOfAPlayerEndsTheFirst) {
     EXPECT_THAT(Bob.Heard(), ElementsAre("PlayerLeft", "MasterChanged"));
     Alice.Say(ETarget::All);
     EXPECT_THAT(Bob.Heard(), IsEmpty());
+}
+
+TEST_F(RelayTest, OneWhoseConnectionIsLostComesBackToTheirSeatAndToAllThatTheyMissed) {
+    std::optional<Caller> phone{std::in_place, Rooms, "Dave"};
+    phone->Send(CreateRoom{"Dave"});
+    phone->Send(SpawnObject{"Thing"});
+    Carol.Send(JoinLobby{"Heist"});
+    Carol.Heard();
+    phone.reset();
+    EXPECT_TRUE(Carol.Last<RoomListUpdate>().Rooms.at(0).bIsRemoved) << "nobody would answer there";
+    // The first two notices had come.
+    phone.emplace(Rooms, "Dave", "eu", 2);
+    EXPECT_THAT(phone->Heard(), ElementsAre("Resumed", "PlayerBack"));
+    EXPECT_EQ(phone->Last<Resumed>().Heard, 2);
+
+    Bob.Send(JoinRoom{"Dave"});
+    Bob.Send(SpawnObject{"Thing"});
+    Bob.Heard();
+    phone.reset();
+    Bob.Say(ETarget::Others);
+    EXPECT_THAT(Bob.Heard(), ElementsAre("PlayerAway"));
+    Now += Relay::SEAT_KEPT_FOR - Relay::FRAME_INTERVAL;
+    Rooms.OnTick();
+    phone.emplace(Rooms, "Dave", "eu", 3);
+    EXPECT_THAT(phone->Heard(), ElementsAre("Resumed", "PlayerEntered", "ObjectSpawned", "RemoteCall", "PlayerBack"));
+    EXPECT_THAT(Bob.Heard(), ElementsAre("PlayerBack"));
+
+    phone.reset();
+    Now += Relay::SEAT_KEPT_FOR;
+    Rooms.OnTick();
+    EXPECT_THAT(Bob.Heard(), ElementsAre("PlayerAway", "PlayerLeft", "MasterChanged"));
+    phone.emplace(Rooms, "Dave", "eu", 8);
+    EXPECT_THAT(phone->Heard(), ElementsAre("ConnectedToMaster"));
+    for (const int impossible : {9, -1, std::numeric_limits<int>::min()}) {
+        phone->Send(CreateRoom{"Dave (2)"});
+        phone.emplace(Rooms, "Dave", "eu", impossible);
+        EXPECT_THAT(phone->Heard(), ElementsAre("ConnectedToMaster")) << impossible;
+    }
 }
 
 TEST_F(RelayTest, ASteadyTalkerStaysAndAFloodEndsItsOwnConnection) {

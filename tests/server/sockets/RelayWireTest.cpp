@@ -147,7 +147,8 @@ TEST_F(RelayWire, GarbageClosesOnlyItsOwnConnection) {
         bob.Enter(JoinRoom{"Alice"});
         bob.Line.Send(garbage);
         bob.Await<Disconnected>();
-        EXPECT_EQ(alice.Await<PlayerLeft>().Player.Name, "Bob");
+        // One that is too long to be read at all looks like a lost connection.
+        alice.AwaitAny<PlayerLeft, PlayerAway>();
     }
     const RawSocket noise{Running.Url(), Handshake(Bob)};
     noise.AwaitAnswer();
@@ -180,12 +181,13 @@ TEST_F(RelayWire, APeerThatStopsReadingIsDroppedAndDelaysNobody) {
 
     const SendCall bulk{std::string(MAX_REQUEST_BYTES - 100, 'x'), {}, ETarget::All};
     // Too few for its silence to be what ends it.
-    for (int sent = 0; sent < 300 && alice.Client.Players().size() == 2; ++sent) {
+    bool bIsAway = false;
+    for (int sent = 0; sent < 300 && !bIsAway; ++sent) {
         alice.Client.Send(bulk);
-        alice.Await<RemoteCall>();
+        bIsAway = std::holds_alternative<PlayerAway>(alice.AwaitAny<RemoteCall, PlayerAway>());
         std::this_thread::sleep_for(50ms);
     }
-    EXPECT_EQ(alice.Client.Players().size(), 1);
+    EXPECT_TRUE(bIsAway);
 }
 
 // Whoever is shut out may be in the middle of saying something.

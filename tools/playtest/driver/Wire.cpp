@@ -11,22 +11,26 @@ namespace playtest {
 
 using engine::Time;
 
+const std::string SEAT_CLAIM = fmt::format("&{}=", rules::realtime::HEARD_PARAMETER);
+
 // The game's socket to the relay, which a script can cut.
 class Wire::RelayEnd : public backend::Socket {
 public:
-    RelayEnd(Wire& wire, std::unique_ptr<backend::Socket> relay) : Line(wire), Relay(std::move(relay)) {
-        Line.bIsRelayCut = false;
-    }
+    RelayEnd(const Wire& wire, std::unique_ptr<backend::Socket> relay)
+        : Line(wire), Cuts(wire.RelayCuts), Relay(std::move(relay)) {}
 
     void Send(std::string frame) override {
-        if (!Line.bIsRelayCut) Relay->Send(std::move(frame));
+        if (!IsCut()) Relay->Send(std::move(frame));
     }
     std::optional<Arrival> Receive() override {
-        return Line.bIsRelayCut ? backend::EDisconnectCause::ConnectionLost : Relay->Receive();
+        return IsCut() ? backend::EDisconnectCause::ConnectionLost : Relay->Receive();
     }
 
 private:
-    Wire& Line;
+    bool IsCut() const { return !Relay || Cuts != Line.RelayCuts; }
+
+    const Wire& Line;
+    const int Cuts;
     std::unique_ptr<backend::Socket> Relay;
 };
 
@@ -64,7 +68,9 @@ public:
     }
 
     std::unique_ptr<backend::Socket> Open(const backend::Request& request) override {
-        return std::make_unique<RelayEnd>(Line, Server->Open(request));
+        if (Time::UnscaledElapsed() < Line.RelayIsBackAt) return std::make_unique<RelayEnd>(Line, nullptr);
+        const size_t pathEnd = Line.bIsSeatLost ? request.Path.find(SEAT_CLAIM) : request.Path.npos;
+        return std::make_unique<RelayEnd>(Line, Server->Open({request.Path.substr(0, pathEnd), request.Ticket}));
     }
 
 private:
@@ -81,6 +87,12 @@ private:
 
 std::unique_ptr<backend::Transport> Wire::Connect(std::unique_ptr<backend::Transport> server) {
     return std::make_unique<End>(*this, std::move(server));
+}
+
+void Wire::CutRelay(std::optional<double> seconds) {
+    ++RelayCuts;
+    RelayIsBackAt = Time::UnscaledElapsed() + seconds.value_or(0);
+    bIsSeatLost = !seconds;
 }
 
 void Wire::Overhear(const backend::Request& request, const backend::Response& response) {

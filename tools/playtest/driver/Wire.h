@@ -26,8 +26,9 @@ public:
     bool IsSabotaged() const { return Spoiler.has_value(); }
     // Whether the running game has been sent a spoiled catalog.
     bool HasSpoiledCatalog() const { return bHasSpoiledCatalog; }
-    // The connection to the relay is lost, if there is one.
-    void CutRelay() { bIsRelayCut = true; }
+    // The connection to the relay is lost for so long, or for good: the relay then knows nothing of the player any
+    // more.
+    void CutRelay(std::optional<double> seconds);
     bool IsQuiet() const { return Underway == 0; }
     // Of the player who logged in last; empty before that.
     const std::string& PlayerID() const { return LoggedIn; }
@@ -54,7 +55,9 @@ private:
     int Underway = 0;
     int ExcusedReports = 0;
     std::set<std::string> ExcusedPopups;
-    bool bIsRelayCut = false;
+    int RelayCuts = 0;
+    double RelayIsBackAt = 0;
+    bool bIsSeatLost = false;
     bool bHasSpoiledCatalog = false;
 };
 

@@ -5,6 +5,13 @@
 #include "strings/Realtime.h"
 
 namespace game {
+namespace {
+
+// In seconds of play, so that a phone in a pocket neither tries nor gives up.
+constexpr float MENDING_PAUSE = 1;
+constexpr int MENDING_ATTEMPTS = 60;
+
+}  // namespace
 
 NetworkObject* SpawnHelper::SpawnNetworkObject(std::string_view key) {
     return Network::Instance ? Network::Instance->Instantiate(key) : nullptr;
@@ -26,9 +33,19 @@ NetworkObject* Network::Instantiate(std::string_view key) {
 void Network::OnFrame() {
     while (!Owner().IsDoomed()) {
         const auto notice = Client.Poll();
+        if (Client.IsCutOff() && !Mending.IsRunning()) Mending = StartRoutine(Mend());
         if (!notice) return;
         Guard("a notice of the relay", [&] { Deliver(*notice); });
     }
+}
+
+Routine Network::Mend() {
+    for (int attempt = 0; attempt < MENDING_ATTEMPTS; ++attempt) {
+        co_await Seconds(MENDING_PAUSE);
+        if (!Client.IsCutOff()) co_return;
+        Client.Reconnect();
+    }
+    Client.Disconnect(realtime::EDisconnectCause::ConnectionLost);
 }
 
 void Network::OnApplicationQuit() {

@@ -37,12 +37,14 @@ public:
 private:
     void OnFrame() override;
     void OnApplicationQuit() override;
+    Routine Mend();
     void Deliver(const realtime::Notice& notice);
     NetworkObject* Add(const std::string& ownerID, std::string_view key);
     void RemoveOrphans();
 
     // By owner.
     std::map<std::string, Ref<NetworkObject>> Objects;
+    RoutineHandle Mending;
 };
 
 inline backend::RealtimeClient& Relay() {

@@ -165,6 +165,10 @@ HeistStage& HeistGameplayUI::Stage() const {
     return *BaseUI->IngameUI->Owner().Find<HeistOnline>()->Stage;
 }
 
+void HeistGameplayUI::SetAway(const realtime::Identity& player, bool bIsAway) const {
+    if (!bIsHeistFinished) (player.ID == Relay().LocalID() ? OwnPlate() : OtherPlate()).SetAway(bIsAway);
+}
+
 void HeistGameplayUI::OnPlayerLeftRoom(const realtime::Identity& player) {
     Chat->AddSystemMessage(USER_DISCONNECTED, player.Name);
     Stage().RemovePlayer(RoleOf(!Crew.bIsLeader));

@@ -27,6 +27,8 @@ public:
 
     void OnJoinedRoom(const std::string& roomName);
     void OnPlayerEnteredRoom(const realtime::Identity& player);
+    // While a player's connection is lost.
+    void SetAway(const realtime::Identity& player, bool bIsAway) const;
     void OnPlayerLeftRoom(const realtime::Identity& player);
     void OnMasterClientSwitched();
     void OnLeftRoom();

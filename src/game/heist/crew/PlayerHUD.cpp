@@ -5,7 +5,9 @@
 namespace game {
 namespace {
 
-constexpr std::array STATUS{"lobby_ready", "lobby_not_ready", "changing_plan", "in_inventory", "checking_crew"};
+// By status, and at the end what stands there for one who is away.
+constexpr std::array STATUS{"lobby_ready",  "lobby_not_ready", "changing_plan",
+                            "in_inventory", "checking_crew",   "connection_lost"};
 // Beside a name of that width, the level and the badge stand so far from the middle.
 constexpr float HUD_REFERENCE_WIDTH = 2.5f;
 constexpr float HUD_REFERENCE_SPACE = 1.8f;
@@ -17,6 +19,7 @@ void PlayerHUD::SetHUD(const std::string& name, int level, bool bIsVIP, EHeistSt
     NameText->SetLiteral(name);
     LevelText->SetText(std::to_string(level));
     VIP->SetActive(bIsVIP);
+    bIsAway = false;
     SetStatus(status);
 
     // A name that is wider than its box is set smaller.
@@ -29,8 +32,14 @@ void PlayerHUD::SetHUD(const std::string& name, int level, bool bIsVIP, EHeistSt
 
 void PlayerHUD::SetStatus(EHeistStatus status) {
     Shown = status;
-    StatusText->Show(STATUS.at(static_cast<size_t>(status)));
-    StatusText->UpdateColor(StatusColors.at(static_cast<size_t>(status)));
+    const size_t look = bIsAway ? STATUS.size() - 1 : static_cast<size_t>(status);
+    StatusText->Show(STATUS.at(look));
+    StatusText->UpdateColor(StatusColors.at(look));
+}
+
+void PlayerHUD::SetAway(bool bIsNowAway) {
+    bIsAway = bIsNowAway;
+    SetStatus(Shown);
 }
 
 void PlayerHUD::Describe(Fields& fields) {

@@ -11,6 +11,8 @@ class PlayerHUD : public Component {
 public:
     void SetHUD(const std::string& name, int level, bool bIsVIP, EHeistStatus status);
     void SetStatus(EHeistStatus status);
+    // It then stands there in place of the status.
+    void SetAway(bool bIsNowAway);
     // For when the heist is over, and there is nothing left to be ready for.
     void ClearStatus() { StatusText->Empty(); }
     EHeistStatus Status() const { return Shown; }
@@ -25,6 +27,7 @@ private:
     std::vector<Color> StatusColors;
 
     EHeistStatus Shown = EHeistStatus::NotReady;
+    bool bIsAway = false;
 };
 
 }  // namespace game

@@ -95,8 +95,10 @@ void HeistOnlineUI::OnClick_Info_Close() {
 void HeistOnlineUI::OnClick_Connect() {
     UIManager::ShowLoading();
     Authenticate(Bound(this, [this] {
-        const std::string_view region = RealtimeKeys::Regions[Region_Dropdown->GetValue()];
-        Relay().Connect(Backend().OpenRealtime(region, Account().ID, Account().RealtimeToken));
+        const auto open = [region = RealtimeKeys::Regions[Region_Dropdown->GetValue()]](std::optional<int> heard) {
+            return Backend().OpenRealtime(region, Account().ID, Account().RealtimeToken, heard);
+        };
+        Relay().Connect(open({}), open);
     }));
 }
 
@@ -182,6 +184,14 @@ void HeistOnlineUI::On(const realtime::JoinFailed& failure) {
 
 void HeistOnlineUI::On(const realtime::PlayerEntered& notice) {
     GameplayUI->OnPlayerEnteredRoom(notice.Player);
+}
+
+void HeistOnlineUI::On(const realtime::PlayerAway& notice) {
+    GameplayUI->SetAway(notice.Player, true);
+}
+
+void HeistOnlineUI::On(const realtime::PlayerBack& notice) {
+    GameplayUI->SetAway(notice.Player, false);
 }
 
 void HeistOnlineUI::On(const realtime::PlayerLeft& notice) {

@@ -55,6 +55,8 @@ private:
     void On(const realtime::CreateFailed& failure);
     void On(const realtime::JoinFailed& failure);
     void On(const realtime::PlayerEntered& notice);
+    void On(const realtime::PlayerAway& notice);
+    void On(const realtime::PlayerBack& notice);
     void On(const realtime::PlayerLeft& notice);
     void On(const realtime::MasterChanged&);
     void On(const realtime::RoomLeft&);
@@ -62,6 +64,7 @@ private:
     // Objects and their calls go their own way.
     void On(const realtime::ObjectSpawned&) {}
     void On(const realtime::RemoteCall&) {}
+    void On(const realtime::Resumed&) {}
 
     Ref<CanvasGroup> OnlineUI;
     // One of these shows at a time.

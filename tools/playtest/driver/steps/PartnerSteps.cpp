@@ -21,8 +21,9 @@ PLAYTEST_STEP(ToPartner, "partner: STEP",
     session.CurrentPartner().Run(args.RestAsLine());
 }
 
-PLAYTEST_STEP(Cut, "cut", "The game's connection to the relay is lost.") {
-    session.Calls().CutRelay();
+PLAYTEST_STEP(Cut, "cut [SECONDS]",
+              "The game's connection to the relay is lost: for so long, or with its place there.") {
+    session.Calls().CutRelay(args.TakeNumber());
 }
 
 }  // namespace playtest
