@@ -24,9 +24,9 @@ CHIPS = (
     ("50K", "#86502e"),
 )
 
-WHEEL = (309, 430)
-# The lower left corner of the number 1, and the size of its square.
-LEFT, BOTTOM, CELL, ROW, BAND = 679, 540, 82, 100, 90
+WHEEL, WHEEL_SCALE = (168, 496), 0.6
+# The lower left corner of the number 1, and the size of its square: no smaller than a fingertip on a phone.
+LEFT, BOTTOM, CELL, ROW, BAND = 440, 549, 102, 103, 102
 
 
 def spot(x, y, width, height, label="", size=34):
@@ -129,14 +129,14 @@ place(
     rect(0, 104, WIDTH, 6, gilt()),
     overhang(0, 110, WIDTH),
     group(
-        text(1171, 198, "THE GILDED FERN", 46, BRASS, spacing=10),
-        [fern(1171 + side * 300, 184, 110, turn=side * 90) for side in (-1, 1)],
+        text(1052, 198, "THE GILDED FERN", 46, BRASS, spacing=10),
+        [fern(1052 + side * 300, 184, 110, turn=side * 90) for side in (-1, 1)],
         opacity=0.6,
     ),
     rect(0, 796, WIDTH, 204, linear(tint(MAHOGANY, 0.08), shade(MAHOGANY, 0.55))),
     rect(0, 790, WIDTH, 8, gilt()),
     rect(28, 826, 1150, 144, PANEL, r=72, opacity=0.55),
-    at(*WHEEL, bowl()),
+    at(*WHEEL, bowl(), scale=WHEEL_SCALE),
     vignette(0.3),
 )
 
@@ -150,7 +150,7 @@ with sheet():
                 (-15, -15, 30, 30),
                 circle(0, 0, 11.5, radial(WHITE, WHITE, QUIET, center=(0.4, 0.35), radius=0.7), ink=1.5),
             ),
-            frame((590, 232, 1166, 496), layout(), pivot=(WIDTH / 2, HEIGHT / 2)),
+            frame((330, 232, 1444, 529), layout(), pivot=(WIDTH / 2, HEIGHT / 2)),
         ],
         resolution=1.5,
     )
