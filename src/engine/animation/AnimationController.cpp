@@ -3,8 +3,9 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <sstream>
 #include <stdexcept>
+
+#include "engine/core/Parse.h"
 
 namespace engine {
 namespace {
@@ -12,10 +13,7 @@ namespace {
 // Takes the words of a cooked controller in the order in which the cook wrote them.
 class Reader {
 public:
-    explicit Reader(const std::string& text) : Words(text) {
-        Words.imbue(std::locale::classic());
-        Words.exceptions(std::ios::failbit);
-    }
+    explicit Reader(std::string_view text) : Words(Split(text, " ")) {}
 
     void All(auto&... values) { (Read(values), ...); }
 
@@ -32,9 +30,13 @@ private:
         if constexpr (std::is_enum_v<T>) {
             value = static_cast<T>(Next<int>());
         } else {
-            Words >> value;
+            const auto number = TryParse<T>(Word());
+            if (!number) throw std::runtime_error("the controller is damaged");
+            value = *number;
         }
     }
+
+    void Read(std::string& value) { value = Word(); }
 
     template <class T>
     void Read(std::vector<T>& list) {
@@ -64,7 +66,10 @@ private:
     void Read(AnimationController::Transition& rule) { All(rule.From, rule.To, rule.Fade, rule.Conditions); }
     void Read(AnimationController::Layer& layer) { All(layer.Start, layer.Transitions); }
 
-    std::istringstream Words;
+    std::string_view Word() { return Taken < Words.size() ? Words[Taken++] : std::string_view(); }
+
+    const std::vector<std::string_view> Words;
+    size_t Taken = 0;
 };
 
 template <class T>
@@ -77,7 +82,8 @@ int IndexOf(const std::vector<T>& list, std::string_view name, std::string_view 
 }  // namespace
 
 AnimationController::AnimationController(const AssetInfo& info) {
-    Reader(info.ReadFile()).All(Parameters, Channels, Clips, Layers);
+    const std::string text = info.ReadFile();
+    Reader(text).All(Parameters, Channels, Clips, Layers);
 }
 
 int AnimationController::FindParameter(std::string_view name) const {
