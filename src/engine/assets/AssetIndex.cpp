@@ -1,7 +1,6 @@
 #include "engine/assets/AssetIndex.h"
 
 #include <fstream>
-#include <sstream>
 #include <stdexcept>
 
 #include "engine/core/Parse.h"
@@ -12,9 +11,9 @@ namespace {
 std::string ReadWhole(const std::filesystem::path& path) {
     std::ifstream file(path, std::ios::binary);
     if (!file) throw std::runtime_error("cannot read " + path.string());
-    std::ostringstream content;
-    content << file.rdbuf();
-    return std::move(content).str();
+    std::string content(std::filesystem::file_size(path), '\0');
+    file.read(content.data(), static_cast<std::streamsize>(content.size()));
+    return content;
 }
 
 AssetInfo ReadLine(std::string_view line, const std::filesystem::path& folder) {

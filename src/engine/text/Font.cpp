@@ -27,12 +27,10 @@ Font::Picture ToPicture(const FT_BitmapGlyphRec& glyph) {
     return picture;
 }
 
-hb_font_t* OpenForShaping(const std::filesystem::path& file) {
-    hb_blob_t* bytes = hb_blob_create_from_file(file.c_str());
+hb_font_t* OpenForShaping(hb_blob_t* bytes) {
     hb_face_t* face = hb_face_create(bytes, 0);
     hb_font_t* font = hb_font_create(face);
     hb_face_destroy(face);
-    hb_blob_destroy(bytes);
     return font;
 }
 
@@ -45,6 +43,7 @@ struct Font::Face {
         hb_font_destroy(Shaper);
         FT_Stroker_Done(Stroker);
         FT_Done_FreeType(Library);
+        hb_blob_destroy(Bytes);
     }
 
     float ToFraction(FT_Pos units) const { return static_cast<float>(units) / Handle->units_per_EM; }
@@ -66,6 +65,8 @@ struct Font::Face {
         return width;
     }
 
+    // The file, which both read from.
+    hb_blob_t* Bytes = nullptr;
     FT_Library Library = nullptr;
     FT_Face Handle = nullptr;
     FT_Stroker Stroker = nullptr;
@@ -74,12 +75,16 @@ struct Font::Face {
 };
 
 Font::Font(const std::filesystem::path& file) : Source(std::make_unique<Face>()) {
-    if (FT_Init_FreeType(&Source->Library) || FT_New_Face(Source->Library, file.c_str(), 0, &Source->Handle) ||
+    Source->Bytes = hb_blob_create_from_file(file.c_str());
+    unsigned size = 0;
+    const auto* bytes = reinterpret_cast<const FT_Byte*>(hb_blob_get_data(Source->Bytes, &size));
+    if (FT_Init_FreeType(&Source->Library) ||
+        FT_New_Memory_Face(Source->Library, bytes, static_cast<FT_Long>(size), 0, &Source->Handle) ||
         FT_Stroker_New(Source->Library, &Source->Stroker) || FT_Load_Char(Source->Handle, 'H', FT_LOAD_NO_SCALE)) {
         throw std::runtime_error("cannot read the font " + file.string());
     }
     Capitals = Source->ToFraction(Source->Handle->glyph->metrics.horiBearingY);
-    Source->Shaper = OpenForShaping(file);
+    Source->Shaper = OpenForShaping(Source->Bytes);
 }
 
 Font::~Font() = default;
