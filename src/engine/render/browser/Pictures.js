@@ -2,9 +2,10 @@ addToLibrary({
     // The browser decodes pictures on threads of its own. They then go to the graphics card a strip at a time, without the
     // game ever seeing their pixels, and only count as here once they are there whole. So no frame has to wait for one.
     $Pictures: {
-        STRIP_PIXELS: 1 << 17,
+        // With much larger ones the page has to wait for the graphics card.
+        STRIP_PIXELS: 1 << 15,
         // In milliseconds of each frame. A slow phone copies less in it.
-        COPYING_TIME: 6,
+        COPYING_TIME: 4,
         // At a time, since a picture takes a hundred times the room of its file.
         MOST_DECODED: 3,
         // Those whose files have come.

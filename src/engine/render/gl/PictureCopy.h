@@ -5,8 +5,8 @@ namespace engine {
 struct Bitmap;
 class Texture;
 
-// Copies it with all its mipmaps into the texture that is bound.
-void CopyBitmap(const Bitmap& bitmap);
+// Copies it into the texture that is bound, with all its mipmaps or with room for them.
+void CopyBitmap(const Bitmap& bitmap, bool bMakesMipmaps = true);
 
 // A platform's way with the picture file of a texture. It may still be on its way here, and is then not drawn.
 bool IsPictureHere(const Texture& texture);

@@ -27,8 +27,10 @@ PictureCopy CopyPixels(Texture& texture) {
     const Pixel clear;
     // It is yet to be drawn into.
     const bool bIsTarget = bitmap.Pixels.empty();
-    bIsTarget ? AllocateTarget(1, 1, &clear) : CopyBitmap(bitmap);
-    return {texture.Width, !bIsTarget};
+    // What is edited, such as a page of glyphs, would soon need other ones, and is hardly ever drawn smaller.
+    const bool bMakesMipmaps = !bIsTarget && texture.TakeChanges().Height == 0;
+    bIsTarget ? AllocateTarget(1, 1, &clear) : CopyBitmap(bitmap, bMakesMipmaps);
+    return {texture.Width, bMakesMipmaps};
 }
 
 bool LooksLike(const DrawList::Batch& batch, const DrawList::Batch& other) {
