@@ -69,8 +69,17 @@ Object& Spawner::Clone(Object& original, Object& parent) {
 }
 
 void Spawner::LoadScene(std::string_view key, bool bIsHeld) {
-    NextScene = Build(key);
     bIsSceneHeld = bIsHeld;
+    if (!bIsHeld) {
+        NextStep = nullptr;
+        NextScene = Build(key);
+        return;
+    }
+    NextScene = {};
+    NextStep = [this, key = std::string(key)] {
+        const Node& expanded = TemplateLibrary::Get().Expanded(key);
+        NextStep = [this, &expanded] { NextStep = [this, finish = BeginObjects(expanded)] { NextScene = finish(); }; };
+    };
 }
 
 void Spawner::ActivateScene() {
@@ -82,6 +91,7 @@ float Spawner::SceneProgress() const {
 }
 
 void Spawner::DeliverScene() {
+    if (const Action step = std::exchange(NextStep, nullptr)) return Guarded("the next scene", step);
     if (!NextScene.Root || bIsSceneHeld || !NextScene.IsReady()) return;
     BuiltTree scene = std::exchange(NextScene, {});
     Scene::Get().Replace(std::move(scene.Root));

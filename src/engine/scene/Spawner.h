@@ -27,7 +27,8 @@ public:
     // A copy of a live tree, at once, as the last child of `parent`. Its components get the fields that they describe.
     static Object& Clone(Object& original, Object& parent);
 
-    // The scene replaces the current one at the end of the frame in which it is loaded and no longer held.
+    // The scene replaces the current one at the end of the frame in which it is loaded and no longer held. One that is
+    // held is built over several frames.
     void LoadScene(std::string_view key, bool bIsHeld = false);
     void ActivateScene();
     // From 0 to `LOADED_PROGRESS`; 0 when no scene is on its way.
@@ -47,6 +48,8 @@ private:
     static BuiltTree Build(std::string_view key);
 
     std::vector<PendingSpawn> Pending;
+    // What is still to be done to build the next scene.
+    Action NextStep;
     BuiltTree NextScene;
     bool bIsSceneHeld = false;
 };

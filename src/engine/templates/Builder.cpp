@@ -150,10 +150,18 @@ float BuiltTree::Progress() const {
 }
 
 BuiltTree BuildObjects(const Node& expanded) {
-    BuiltTree tree{std::make_unique<Object>(std::string(expanded.ObjectName()))};
-    std::vector<const Draft*> ancestors;
-    SetFields(MakeObjects(expanded, *tree.Root), ancestors, tree);
-    return tree;
+    return BeginObjects(expanded)();
+}
+
+std::function<BuiltTree()> BeginObjects(const Node& expanded) {
+    const auto tree = std::make_shared<BuiltTree>();
+    tree->Root = std::make_unique<Object>(std::string(expanded.ObjectName()));
+    const auto draft = std::make_shared<Draft>(MakeObjects(expanded, *tree->Root));
+    return [tree, draft] {
+        std::vector<const Draft*> ancestors;
+        SetFields(*draft, ancestors, *tree);
+        return std::move(*tree);
+    };
 }
 
 }  // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -21,5 +22,7 @@ struct BuiltTree {
 
 // Makes the objects of an expanded template and sets their fields. Throws with the file and line of a fault.
 BuiltTree BuildObjects(const Node& expanded);
+// The same in two halves, for two frames: the objects are made here, and what it returns sets their fields.
+std::function<BuiltTree()> BeginObjects(const Node& expanded);
 
 }  // namespace engine

@@ -62,10 +62,10 @@ std::string_view GameManager::StartPlace() {
     return Account().bIsInHospital ? Places::HospitalRoom : HomePlace();
 }
 
-std::vector<std::string_view> GameManager::StartContent() {
-    std::vector<std::string_view> keys{Countries::USA, FigureKey(), StartPlace()};
+std::vector<std::string> GameManager::StartContent() {
+    std::vector<std::string> keys{std::string(Countries::USA), std::string(FigureKey()), std::string(StartPlace())};
     if (const auto& vehicle = Account().CurrentVehicle) keys.push_back(Account().MyVehicles.at(*vehicle).ItemID);
-    if (TutorialManager::IsAt(TutorialSteps::ROBBERY)) keys.push_back(Places::Opening);
+    if (TutorialManager::IsAt(TutorialSteps::ROBBERY)) keys.emplace_back(Places::Opening);
     return keys;
 }
 

@@ -42,7 +42,7 @@ public:
     // Where the scene begins: at home, unless a sentence or a hospital stay is running.
     static std::string_view StartPlace();
     // The templates of all that it begins with.
-    static std::vector<std::string_view> StartContent();
+    static std::vector<std::string> StartContent();
 
     void SetCharacterVisibility(bool bIsVisible);
     // Another view of the same place, revealed from black.

@@ -19,11 +19,24 @@ BuiltTree SpawnHelper::LoadAhead(std::string_view key) {
     return Assets::Has<Template>(key) ? BuildObjects(TemplateLibrary::Get().Expanded(key)) : BuiltTree();
 }
 
-void SpawnHelper::Prefetch(const std::vector<std::string_view>& keys) {
+void SpawnHelper::Prefetch(std::vector<std::string> keys) {
+    Prefetching.Stop();
+    Prefetching = StartRoutine(FetchAll(std::move(keys)));
+}
+
+// One in each frame, since they are as large as places.
+Routine SpawnHelper::FetchAll(std::vector<std::string> keys) {
     std::vector<BuiltTree> fetched;
-    for (const std::string_view key : keys) fetched.push_back(LoadAhead(key));
+    for (const std::string& key : keys) {
+        fetched.push_back(LoadAhead(key));
+        co_await NextFrame();
+    }
     // The last ones go only now, since some of what they hold may be needed again.
     Prefetched = std::move(fetched);
+}
+
+bool SpawnHelper::IsPrefetched() const {
+    return !Prefetching.IsRunning() && std::ranges::all_of(Prefetched, &BuiltTree::IsReady);
 }
 
 void SpawnHelper::Describe(Fields& fields) {

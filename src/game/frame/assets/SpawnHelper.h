@@ -48,17 +48,19 @@ public:
     // key loads nothing.
     static BuiltTree LoadAhead(std::string_view key);
     // The same for several, across scenes, until others are asked for.
-    void Prefetch(const std::vector<std::string_view>& keys);
-    bool IsPrefetched() const { return std::ranges::all_of(Prefetched, &BuiltTree::IsReady); }
+    void Prefetch(std::vector<std::string> keys);
+    bool IsPrefetched() const;
 
     void Describe(Fields& fields) override;
 
 private:
     Routine LoadReferences(Action onInitialized);
+    Routine FetchAll(std::vector<std::string> keys);
 
     std::vector<AssetKey<Template>> PreReady;
     std::vector<BuiltTree> KeptLoads;
     std::vector<BuiltTree> Prefetched;
+    RoutineHandle Prefetching;
 };
 
 }  // namespace game
