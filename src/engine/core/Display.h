@@ -13,6 +13,8 @@ struct Display : Service<Display> {
     Vec2 Size;
     int FrameCap = 60;
     bool bMaySleep = true;
+    // Until there is something to see, for which a page shows a loading sign of its own.
+    bool bIsBlank = true;
     bool bWantsToQuit = false;
 };
 

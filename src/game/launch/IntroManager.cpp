@@ -44,6 +44,7 @@ private:
         IntroImagePlaceholder->SetActive(false);
         IntroImage->SetActive(bIsVideoLoaded);
         IntroVideoPlayer->Play();
+        Display::Get().bIsBlank = false;
         StartRoutine(ShowCompanyName());
         if (!IntroMusicPlayer->Clip()) return;
         IntroMusicPlayer->Play();

@@ -99,9 +99,10 @@ addToLibrary({
         Keys.listen();
         Motion.listen();
         Phone.listen();
-        document.body.classList.add("playing");
     },
     ScreenListen__deps: ["$Screen", "$Keys", "$Motion", "$Phone", "$Pictures"],
+
+    ScreenShow: () => document.body.classList.add("playing"),
 
     // A page may not always close itself. It then waits to be touched, and starts anew.
     ScreenClose: () => {

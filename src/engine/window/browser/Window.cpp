@@ -21,6 +21,7 @@ extern "C" {
 void ScreenListen();
 int ScreenWidth();
 int ScreenHeight();
+void ScreenShow();
 void ScreenClose();
 // In Keys.js
 bool KeysAreHere();
@@ -112,6 +113,7 @@ void Window::StepFrame() {
     NextFrame = std::max(NextFrame + period, now - period / 2);
     Step();
     if (!bIsUnseen && Device) Device->Draw(Renderer::Get().Compose());
+    if (!display.bIsBlank && !std::exchange(bIsShown, true)) ScreenShow();
     if (!display.bWantsToQuit) return;
     Running = nullptr;
     Scene::Get().Announce(Scene::EApplicationEvent::Quit);

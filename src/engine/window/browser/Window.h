@@ -35,6 +35,7 @@ private:
     Canvas Surface;
     std::optional<GraphicsDevice> Device;
     Engine* Game = nullptr;
+    bool bIsShown = false;
     // By the browser's clock.
     double LastFrame = 0;
     double NextFrame = 0;
