@@ -13,9 +13,10 @@ from pathlib import Path
 
 from phone import Phone
 from play import create_a_character, log_in, reach_the_menu, read, rob_the_first_store, steal_a_car
-from test_play import HERE, PROGRAMS
+from test_play import BUILD, HERE, PROGRAMS
 
 SLOWER = 4
+FILES = BUILD / "page/site/files"
 MEGABYTE = 1e6
 TASK = "ThreadControllerImpl::RunTask"
 BYTES_PER_TEXEL = 4
@@ -63,11 +64,11 @@ def memory(phone):
 
 
 def loaded(phone):
-    """The megabytes that have come over the network so far."""
-    sizes = [
-        event["params"]["encodedDataLength"] for event in phone.events if event["method"] == "Network.loadingFinished"
-    ]
-    return sum(sizes) / MEGABYTE
+    """The megabytes of files that have come so far, as compressed as phones get them."""
+    names = phone.run(
+        "caches.open('files').then(kept => kept.keys()).then(all => all.map(({url}) => url.split('/').pop()))"
+    )
+    return sum(min(path.stat().st_size for path in FILES.glob(name + "*")) for name in names) / MEGABYTE
 
 
 def worst_frame(phone):
@@ -79,13 +80,14 @@ def worst_frame(phone):
     times = [time for time, *_ in marks]
 
     def is_seen(task):
-        """What lies between two black frames is as unseen as they are."""
-        after = bisect(times, task["ts"] + task["dur"])
-        return any(name == "shown" for _, name, _ in marks[max(after - 1, 0) : after + 1])
+        """What stands still meanwhile is the frame before. The page's loading sign never does: the browser moves it."""
+        return marks[bisect(times, task["ts"]) - 1][1] == "shown"
 
     thread = marks[0][2]
     # The last may not have ended.
     tasks = [event for event in events if event["name"] == TASK and event["tid"] == thread and "dur" in event]
+    start = sum(task["tdur"] for task in tasks if task["ts"] < next(time for time, name, _ in marks if name == "shown"))
+    print(f"  {start / 1e6 * SLOWER:.1f} s of work until the game shows itself")
     worst = sorted((task for task in tasks if task["ts"] > times[0] and is_seen(task)), key=lambda task: -task["tdur"])[
         :8
     ]

@@ -147,7 +147,8 @@ def main():
 
     site = Site(options.out)
     names = {"start.pack": site.add_lasting("start.pack", add_content(site, options.content))}
-    for path in (options.program / "brackenfold.js", options.program / "brackenfold.wasm", SHELL / "page.css"):
+    program = [options.program / name for name in ("brackenfold.js", "brackenfold.wasm")]
+    for path in (*program, SHELL / "page.css", SHELL / "fetcher.js"):
         names[path.name] = site.add_lasting(path.name, path.read_bytes())
 
     page = (SHELL / "index.html").read_text(encoding="utf-8")

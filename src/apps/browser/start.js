@@ -1,41 +1,37 @@
 // Runs before the program. The page names the files, whose names change with their content.
-const {program, start} = document.getElementById("canvas").dataset;
+const {program, start, fetcher: fetcherName} = document.getElementById("canvas").dataset;
 Module["canvas"] = document.getElementById("canvas");
-
-// So each is kept for good, and kept here: Chromium's own cache takes nothing from a server whose certificate it does not know.
-const shelf = globalThis.caches?.open("files").catch(() => null);
 
 // In CSS pixels. Lying on its side, no phone is this high.
 const isHandheld = Math.min(screen.width, screen.height) < 500;
 
-async function fetchForGood(path) {
-    const files = await shelf;
-    const kept = await files?.match(path);
-    if (kept) return kept;
-    const response = await fetch(path, {cache: files ? "no-store" : "default"});
-    // A full disk is no reason not to play.
-    if (response.ok) files?.put(path, response.clone()).catch(() => {});
-    return response;
-}
+const fetcher = new Worker(fetcherName);
+const asked = new Map();
+fetcher.onmessage = ({data}) => {
+    asked.get(data.address)(data);
+    asked.delete(data.address);
+};
 
-async function forgetAllBut(names) {
-    const files = await shelf;
-    for (const request of await files?.keys() ?? []) {
-        if (!names.includes(request.url.split("/").pop())) files.delete(request);
-    }
+// Answers with the server's status, which is 0 when it was not reached, and the content as a "blob", "bytes" or a "program".
+function fetchFile(path, kind) {
+    const {href: address} = new URL(path, document.baseURI);
+    return new Promise(resolve => {
+        asked.set(address, resolve);
+        fetcher.postMessage({address, kind});
+    });
 }
 
 Module["instantiateWasm"] = (imports, receive) => {
-    WebAssembly.instantiateStreaming(fetchForGood(program), imports).then(({instance, module}) => receive(instance, module));
+    fetchFile(program, "program").then(async ({content}) => receive(await WebAssembly.instantiate(content, imports), content));
     return {};
 };
 
 // What the game must have from its first frame on comes as one file: a line of names and sizes, and then the contents.
-let content = fetchForGood(start).then(response => response.arrayBuffer());
+let pack = fetchFile(start, "bytes");
 Module["preRun"] = async () => {
     addRunDependency("start");
-    const bytes = new Uint8Array(await content);
-    content = null;
+    const bytes = new Uint8Array((await pack).content);
+    pack = null;
     let from = bytes.indexOf(10) + 1;
     FS.mkdir("/files");
     for (const [name, size] of JSON.parse(new TextDecoder().decode(bytes.subarray(0, from)))) {
@@ -46,6 +42,6 @@ Module["preRun"] = async () => {
             FS.writeFile(list, FS.readFile(list, {encoding: "utf8"}).replaceAll("-large.", "-small."));
         }
     }
-    forgetAllBut(program + start + FS.readFile("/files/index.tsv", {encoding: "utf8"}));
+    fetcher.postMessage({names: program + start + FS.readFile("/files/index.tsv", {encoding: "utf8"})});
     removeRunDependency("start");
 };

@@ -40,12 +40,9 @@ addToLibrary({
         // A lost network is waited out.
         load: async (path) => {
             for (let seconds = 1; ; seconds = Math.min(2 * seconds, 15)) {
-                const response = await fetchForGood(path.slice(1)).catch(() => null);
-                if (response && response.status < 500) {
-                    if (!response.ok) throw new Error(`${path}: ${response.status}`);
-                    const content = await response.blob().catch(() => null);
-                    if (content) return content;
-                }
+                const {status, content} = await fetchFile(path.slice(1), "blob");
+                if (content) return content;
+                if (status >= 400 && status < 500) throw new Error(`${path}: ${status}`);
                 await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
             }
         },

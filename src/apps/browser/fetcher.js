@@ -1,0 +1,38 @@
+// Fetches the page's files on a thread of its own, so that what comes in holds up no frame. Their names change with their
+// content. So each is kept for good, and kept here: Chromium's own cache takes nothing from a server whose certificate it
+// does not know.
+const shelf = globalThis.caches?.open("files").catch(() => null);
+
+const READERS = {
+    blob: response => response.blob(),
+    bytes: response => response.arrayBuffer(),
+    program: response => WebAssembly.compileStreaming(response),
+};
+
+async function fetchForGood(address) {
+    const files = await shelf;
+    const kept = await files?.match(address);
+    if (kept) return kept;
+    const response = await fetch(address, {cache: files ? "no-store" : "default"});
+    // A full disk is no reason not to play.
+    if (response.ok) files?.put(address, response.clone()).catch(() => {});
+    return response;
+}
+
+async function forgetAllBut(names) {
+    const files = await shelf;
+    for (const request of await files?.keys() ?? []) {
+        if (!names.includes(request.url.split("/").pop())) files.delete(request);
+    }
+}
+
+onmessage = async ({data: {address, kind, names}}) => {
+    if (names) return forgetAllBut(names);
+    try {
+        const response = await fetchForGood(address);
+        const content = response.ok ? await READERS[kind](response) : null;
+        postMessage({address, status: response.status, content}, kind === "bytes" && content ? [content] : []);
+    } catch {
+        postMessage({address, status: 0, content: null});
+    }
+};
