@@ -43,6 +43,9 @@ public:
     Vec2 HeldSize() const;
     // Whether a copy of that width is a reduced one that the screen has outgrown.
     bool IsTooCoarse(int width) const { return width < Width && !MayBeReduced(); }
+    // Word that a file will not be seen for a while, or soon again. The platform's: a phone makes room meanwhile.
+    void SetResting(bool bRests);
+    bool IsResting() const { return bIsResting; }
     // For a texture in memory. The caller may change the given rows.
     Bitmap& Edit(int firstRow, int rowCount);
 
@@ -60,6 +63,7 @@ private:
     std::mutex Decoding;
     Bitmap Memory;
     bool bWasDecoded = false;
+    bool bIsResting = false;
     PixelRect Changes;
 };
 

@@ -1,5 +1,6 @@
 #include "game/map/Map.h"
 
+#include "engine/render/Texture.h"
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
@@ -21,6 +22,8 @@ constexpr std::string_view GANG = "gang";
 }  // namespace
 
 void Map::Initialize(Action onInitializeCompleted) {
+    // The last game may have been left in the middle of a mini-game.
+    SetResting(false);
     DefaultYouAreHere();
     RefreshBadges();
     Invoke(onInitializeCompleted);
@@ -39,6 +42,10 @@ void Map::Open() {
     PlaceCamera();
     // They may have shared a target, which does not stay for long.
     if (Account().Marriage.PartnerName || Account().MyGang) Account().Refresh.HurryData();
+}
+
+void Map::SetResting(bool bRests) {
+    for (const auto& half : Halves) half->GetSprite().Sheet->SetResting(bRests);
 }
 
 void Map::PlaceCamera() {
@@ -150,7 +157,7 @@ void Map::RemoveGangTargetIcon(const std::string& playerID) {
 }
 
 void Map::Describe(Fields& fields) {
-    FIELDS(City, Icons, Circles);
+    FIELDS(City, Halves, Icons, Circles);
 }
 REGISTER_COMPONENT(Map);
 

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/render/SpriteRenderer.h"
 #include "game/frame/Game.h"
 #include "game/stage/hud/HudHold.h"
 #include "rules/records/PlayerRecords.h"
@@ -22,6 +23,8 @@ public:
 
     void Initialize(Action onInitializeCompleted);
     void Open();
+    // While it cannot be opened, its picture need not be at hand.
+    void SetResting(bool bRests);
 
     // Closes the map behind the travel effect and changes place. `onArrival` runs when the effect has ended.
     void TravelTo(std::string_view place, Action onArrival);
@@ -68,6 +71,7 @@ private:
 
     // All that is seen, which is hidden while the map is closed.
     Ref<Object> City;
+    std::vector<Ref<SpriteRenderer>> Halves;
     std::vector<Ref<MapIcon>> Icons;
     Ref<MapCircles> Circles;
     HudHold Hud;

@@ -54,6 +54,7 @@ void GameManager::SpawnGameplay(std::string_view key, std::function<void(Gamepla
         EndGameplay();
         CurrentGameplay = game;
         game->Hud = HudHold::Everything();
+        CurrentMap->SetResting(true);
         onStarted(*game);
     };
     SpawnHelper::Spawn<GameplayBase>(key, nullptr, Bound(this, onArrival));
@@ -62,6 +63,7 @@ void GameManager::SpawnGameplay(std::string_view key, std::function<void(Gamepla
 void GameManager::EndGameplay() {
     const Ref<GameplayBase> game = std::exchange(CurrentGameplay, nullptr);
     if (!game) return;
+    CurrentMap->SetResting(false);
     game->FreeMemory();
     game->Owner().Destroy();
 }

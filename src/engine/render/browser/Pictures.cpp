@@ -4,6 +4,7 @@
 
 // In Pictures.js
 extern "C" {
+bool PictureIsHere(const char* path);
 void PictureForget(const char* path);
 int PictureWidth(const char* path);
 int PictureHeight(const char* path);
@@ -17,6 +18,12 @@ const int Texture::LARGE_PICTURE_PIXELS = 512 * 512;
 
 Texture::~Texture() {
     if (!File.empty()) PictureForget(File.c_str());
+}
+
+void Texture::SetResting(bool bRests) {
+    bIsResting = bRests;
+    // To ask for it is to fetch it.
+    bRests ? PictureForget(File.c_str()) : void(PictureIsHere(File.c_str()));
 }
 
 Bitmap Bitmap::Load(const std::filesystem::path& file) {

@@ -46,6 +46,8 @@ const int Texture::LARGE_PICTURE_PIXELS = 1024 * 1024;
 
 Texture::~Texture() = default;
 
+void Texture::SetResting(bool) {}
+
 Bitmap Bitmap::Load(const std::filesystem::path& file) {
     PngReader png(file);
     Bitmap bitmap(png.Width(), png.Height());

@@ -122,7 +122,7 @@ void TextureCache::CopyAhead() {
 void TextureCache::Sweep() {
     const auto erased = std::erase_if(Copies, [](const auto& entry) {
         const auto texture = entry.first.lock();
-        return !texture || texture->IsTooCoarse(entry.second.Width);
+        return !texture || texture->IsResting() || texture->IsTooCoarse(entry.second.Width);
     });
     // Another texture may have taken the address of one that has gone.
     if (erased > 0) std::ranges::for_each(Copies, [](auto& entry) { entry.second.Drawn.clear(); });
