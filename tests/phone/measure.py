@@ -137,6 +137,7 @@ def main():
             phone.tap("Exit", "City/CarDealership")
             read(phone)
             steal_a_car(phone, "Buttons")
+            figures["drive_memory_mb"] = sum(memory(phone))
             figures["new_player_worst_frame_ms"] = worst_frame(phone)
 
         with take_phone(folder, "veteran") as phone:
