@@ -100,6 +100,11 @@ void GameManager::Transfer(std::string_view place, Action onArrival) {
     ChangePlace(place, [this, onArrival, onTheWay = HudHold{EHud::MenuBar, EHud::Messages}] {
         UIManager::BlackScreen();
         UIManager::StartFadeOutScreen();
+        // An attack is often learned of as the map opens.
+        if (CurrentMap->bIsOpen) {
+            CloseMap();
+            CurrentMap->OnPlaceSelected();
+        }
         DefaultMusic();
         CurrentMap->DefaultYouAreHere();
         Invoke(onArrival);
