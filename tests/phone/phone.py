@@ -37,7 +37,7 @@ class Phone:
         self.size = size
         self.evidence = evidence
         self.events = []
-        self.fingers = 0
+        self.fingers = []
         self.tapped = None
         self.count = 0
         self.unread = b""
@@ -183,13 +183,12 @@ class Phone:
     # What the player does.
 
     def touch(self, *points):
-        """The fingers that are now on the screen."""
-        kind = (
-            "touchEnd" if len(points) < self.fingers else "touchMove" if len(points) == self.fingers else "touchStart"
-        )
-        self.fingers = len(points)
+        """The fingers that are now on the screen. The last to have come are the first to go."""
         fingers = [{"x": x, "y": y, "id": finger} for finger, (x, y) in enumerate(points)]
-        self.call("Input.dispatchTouchEvent", type=kind, touchPoints=fingers)
+        lifted = self.fingers[len(fingers) :]
+        kind = "touchEnd" if lifted else "touchMove" if len(fingers) == len(self.fingers) else "touchStart"
+        self.fingers = fingers
+        self.call("Input.dispatchTouchEvent", type=kind, touchPoints=lifted or fingers)
 
     def middle(self):
         return self.size[0] / 2, self.size[1] / 2
