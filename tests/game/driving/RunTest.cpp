@@ -166,7 +166,7 @@ TEST_F(DriveTest, PlayerWhoIsStuckIsTalkedOutOfIt) {
     StartTheft("off");
     // Nose to the barrier.
     Run().Player().CarBody->Place({0, Road::LANE_LOCATIONS_Y[0] - 1}, -90);
-    Play("until text \"Hold to drive\" 2\n press Throttle\n until text \"Hold the brake to back up\" 4\n release");
+    Play("until text \"Hold to drive\" 2\n press Throttle\n until text \"Hold Reverse\" 4\n release");
     EXPECT_TRUE(IsTextShown("Reverse"));
     Play("press Brake\n until text \"steer around\" 4\n release");
     MovePlayer({0, Road::LANE_LOCATIONS_Y[1]}, 50);
