@@ -1,9 +1,11 @@
 #include "game/crime/BustedScene.h"
 
 #include <cmath>
+#include <memory>
 
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/BankHold.h"
 #include "game/avatar/FigureProps.h"
 #include "game/frame/world/CameraController.h"
 #include "game/stage/GameManager.h"
@@ -24,10 +26,11 @@ constexpr Color OFFICER_HAIR_COLOR = Color::FromBytes(80, 80, 90);
 }  // namespace
 
 void BustedScene::Play(EScene scene, Action onSceneCompleted) {
+    const Action jail = [onSceneCompleted, untilThen = std::make_shared<BankHold>()] { Invoke(onSceneCompleted); };
     // The player goes to jail even if the scene cannot be had.
-    const auto onSpawned = [onSceneCompleted](BustedScene* arrest) {
-        if (!arrest) return Invoke(onSceneCompleted);
-        arrest->StartRoutine(arrest->Perform(onSceneCompleted));
+    const auto onSpawned = [jail](BustedScene* arrest) {
+        if (!arrest) return jail();
+        arrest->StartRoutine(arrest->Perform(jail));
     };
     const std::string_view key = scene == ON_FOOT ? GameplayKeys::BustedScene : "BustedAfterChase";
     SpawnHelper::Spawn<BustedScene>(key, nullptr, onSpawned);

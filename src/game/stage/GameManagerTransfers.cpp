@@ -1,6 +1,9 @@
 // The way into a mini-game, the ends of an activity, and the penalties that the server can answer any request with.
 
+#include <memory>
+
 #include "game/account/AccountManager.h"
+#include "game/account/BankHold.h"
 #include "game/account/Notifications.h"
 #include "game/account/Telemetry.h"
 #include "game/avatar/Character.h"
@@ -149,7 +152,7 @@ void GameManager::ApplyHospitalPenalty(const Json& penalty) {
     UIManager::ShowLoading();
     UIManager::BlackScreen();
     Interlude::Play("AmbushStage", "interlude_ambush");
-    PlaySFXCallback(Sounds::BeingAttacked, false, [this, penalty] {
+    PlaySFXCallback(Sounds::BeingAttacked, false, [this, penalty, untilThen = std::make_shared<BankHold>()] {
         const HospitalStay stay{TimeOf(penalty), Member<int>(penalty, JsonKeys::Reason).value_or(0),
                                 Member<int64_t>(penalty, JsonKeys::Loss).value_or(0)};
         Admit(stay, [penalty] { BookAttack(penalty); });

@@ -25,6 +25,23 @@ TEST_F(ArrestTest, EachSceneCallsBackOnceAfterItsLengthBehindABlackScreen) {
     Play("at Safehouse");
 }
 
+TEST_F(ArrestTest, RefreshDuringAnArrestLeavesTheWayToJailToIt) {
+    Play("start veteran\n goto Museum\n tap Enter");
+    Play(R"(reply AutoSteal '{"Result": 2, "Experience": -1, "CardDrop": {"Type": 0, "Reward": 1}, "JailTime": 60000, )"
+         R"("BailMoney": 1, "BailCoins": 1}')");
+    Play(
+        R"(reply RefreshData '{"HP": 100, "Penalty": 0, "Time": 60000, "BailMoney": 1, "BailCoins": 1, "Escape": 0}')");
+    Play("tap Exhibit3\n wait 1");
+    Account().Refresh.HurryData();
+    Play("until text \"Busted\" 20\n wait 1");
+    EXPECT_FALSE(Account().bIsInJail);
+    Account().Refresh.HurryData();
+    Play("wait 1");
+    EXPECT_FALSE(Account().bIsInJail);
+    Play("at JailCell\n until text \"Pick a card\" 5");
+    EXPECT_FALSE(UIManager::IsShowingTutorial());
+}
+
 TEST_F(ArrestTest, AMuseumReplyThatIsNoVerdictTakesNothingAndArrestsNobody) {
     Play("start veteran\n goto Museum\n tap Enter");
     for (const std::string reply : {"4", "'{\"Result\": 4}'", "'{\"Result\": 0}'", "'{\"Result\": 2, \"Time\": 5}'"}) {

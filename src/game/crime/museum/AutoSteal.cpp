@@ -1,5 +1,8 @@
+#include <memory>
+
 #include "engine/templates/Fields.h"
 #include "game/account/AccountManager.h"
+#include "game/account/BankHold.h"
 #include "game/account/calls/Booking.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/crime/CrimeSettlement.h"
@@ -61,10 +64,11 @@ bool PlayTheft(const Reply& reply, int index) {
     PlayMuseumExit(index);
     SoundManager::StopMusic(false);
     const std::string_view sound = Account().ForGender(Sounds::MaleLoot, Sounds::FemaleLoot);
-    GameManager::Instance->PlaySFXCallback(sound, false, [reply, worth = ValuableAt(index).Worth] {
+    const auto settle = [reply, worth = ValuableAt(index).Worth, untilThen = std::make_shared<BankHold>()] {
         GameManager::Instance->CurrentMap->OnAutoStealMuseum();
         SettleCrime(reply, worth);
-    });
+    };
+    GameManager::Instance->PlaySFXCallback(sound, false, settle);
     return true;
 }
 

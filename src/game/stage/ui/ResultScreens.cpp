@@ -74,7 +74,8 @@ void ResultScreens::SpawnLevelUpUI(Action onShowEnd) {
 void ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
     const ERewardType reward = RewardTypeOf(result.CardDrop);
     const std::string text = RewardText(reward, Member<int64_t>(result.CardDrop, JsonKeys::Reward).value_or(0));
-    SpawnHelper::Spawn<CardSelection>(UIKeys::CardSelection, &Owner(), [=](CardSelection* cards) {
+    const auto onSpawned = [=, onArrival = Cards.Expect()](CardSelection* cards) {
+        onArrival();
         UIManager::HideLoading();
         if (!cards) return next();
         cards->Initialize(result, reward, text, [cards = Ref(cards), next] {
@@ -82,7 +83,8 @@ void ResultScreens::SpawnCards(const ActivityResult& result, Action next) {
             next();
         });
         cards->Show();
-    });
+    };
+    SpawnHelper::Spawn<CardSelection>(UIKeys::CardSelection, &Owner(), onSpawned);
 }
 
 void ResultScreens::SpawnLevelUp(Action onShowEnd) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/frame/assets/PendingLoads.h"
 #include "game/stage/ui/ActivityResult.h"
 
 namespace game {
@@ -10,11 +11,14 @@ public:
     void SpawnResultUI(const ActivityResult& result);
     // Unlike the whole result, this leaves the HUD's messages as they are.
     void SpawnLevelUpUI(Action onShowEnd);
-    bool IsOpen() const { return Owner().ChildCount() > 0; }
+    // From the moment when the cards are called for: over a slow network, their pictures take a while.
+    bool IsOpen() const { return !Cards.IsDone() || Owner().ChildCount() > 0; }
 
 private:
     void SpawnCards(const ActivityResult& result, Action next);
     void SpawnLevelUp(Action onShowEnd);
+
+    PendingLoads Cards;
 };
 
 }  // namespace game
