@@ -217,10 +217,12 @@ class Phone:
         self.call("Input.insertText", text=text)
 
     def put_away(self, is_away=True):
-        self.run(
-            f"""Object.defineProperty(document, "hidden", {{value: {json.dumps(is_away)}, configurable: true}});
-            document.dispatchEvent(new Event("visibilitychange"))"""
-        )
+        """By another page in front of it, which also ends the full screen."""
+        if is_away:
+            self.front = self.call_browser("Target.createTarget", url="about:blank")["targetId"]
+        else:
+            self.call_browser("Target.closeTarget", targetId=self.front)
+            self.call("Page.bringToFront")
 
     def tilt(self, x):
         """Turns it like a wheel, to the left by a positive x. It then stays so."""

@@ -7,15 +7,18 @@ addToLibrary({
         listen: () => {
             for (const event of ["touchend", "click"]) addEventListener(event, Phone.settle);
             addEventListener("popstate", Phone.goBack);
-            // The first "back" only leaves the full screen, and is not told otherwise. So does putting the phone away.
+            // The first "back" only leaves the full screen, and is not told otherwise. So does putting the phone away, of
+            // which a browser may tell only once the page is back in sight.
+            document.addEventListener("visibilitychange", () => Phone.wasPutAway = true);
             document.addEventListener("fullscreenchange", () => setTimeout(() => {
-                if (!document.fullscreenElement && !document.hidden) Phone.close();
+                if (!document.fullscreenElement && !Phone.wasPutAway) Phone.close();
             }, Phone.SECOND_THOUGHTS));
         },
 
         // While a touch is being handled. Each browser refuses some of it.
         settle: () => {
             if (Keys.areHere) return;
+            Phone.wasPutAway = false;
             Phone.guard();
             Phone.fill().catch(() => {});
             Phone.stayAwake().catch(() => {});
