@@ -192,6 +192,23 @@ TEST_F(ControlsTest, DraggingARowScrollsTheListAndClicksNothing) {
     EXPECT_NEAR(Get<ScrollList>("List").Offset(), 460, 10);
 }
 
+TEST_F(ControlsTest, AListThatFillsFromTheBottomKeepsItsLastRowThere) {
+    Show(R"(<ScrollList name='List' size='400' content='Rows' fillsFromBottom='true'>
+              <Column name='Rows' anchor='top' height='auto'>
+                <Button name='Old' height='100'/><Button name='New' height='100'/>
+                <Button name='Newest' height='250' active='false'/>
+              </Column>
+            </ScrollList>)");
+    Run(0.1f);
+    const int foot = Place("List")[1];
+    EXPECT_EQ(Place("New")[1], foot);
+
+    Get("Newest").Owner().SetActive(true);
+    Get<ScrollList>("List").Reveal(Get<RectTransform>("Newest"));
+    EXPECT_EQ(Place("Newest")[1], foot);
+    EXPECT_FLOAT_EQ(Get<ScrollList>("List").Offset(), 50);
+}
+
 TEST_F(ControlsTest, ASliderFollowsTheFingerWithinItsRange) {
     Show(R"(<Slider name='S' size='1000 80' min='10' max='20' wholeNumbers='true' fill='Fill' handle='Handle'>
               <Image name='Fill'/><Box name='Handle' size='40'/>

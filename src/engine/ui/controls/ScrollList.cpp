@@ -19,6 +19,10 @@ float ScrollList::Overhang() const {
     return std::max(0.f, Content->Box().Size().y - Frame().Box().Size().y);
 }
 
+float ScrollList::SpareRoom() const {
+    return std::max(0.f, Frame().Box().Size().y - Content->Box().Size().y);
+}
+
 void ScrollList::ScrollTo(float offset) {
     Speed = 0;
     // Rows may have been added in this frame.
@@ -53,7 +57,7 @@ void ScrollList::OnLateFrame() {
 
 void ScrollList::Show(float offset) {
     Scrolled = std::clamp(offset, 0.f, Overhang());
-    Content->SetAnchoredPosition({0, Scrolled});
+    Content->SetAnchoredPosition({0, bFillsFromBottom ? Scrolled - SpareRoom() : Scrolled});
     if (!Thumb) return;
 
     Thumb->Owner().SetActive(CanScroll());
@@ -64,7 +68,7 @@ void ScrollList::Show(float offset) {
 
 void ScrollList::Describe(Fields& fields) {
     Control::Describe(fields);
-    FIELDS(Content, Thumb);
+    FIELDS(Content, Thumb, bFillsFromBottom);
 }
 REGISTER_COMPONENT(ScrollList, .Needs = "RectTransform");
 

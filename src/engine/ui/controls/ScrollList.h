@@ -9,6 +9,8 @@ class ScrollList : public Control {
 public:
     // What scrolls: anchored to the top, with a height of "auto". Rows are added under it.
     Ref<RectTransform> Content;
+    // Whether the content lies at the window's foot while it is the shorter one, as a chat's lines do.
+    bool bFillsFromBottom = false;
 
     // In units from the top.
     float Offset() const { return Scrolled; }
@@ -29,6 +31,7 @@ private:
     void OnPointerHeld(const Touch& touch) override;
     void OnLateFrame() override;
     float Overhang() const;
+    float SpareRoom() const;
     void Show(float offset);
 
     // Shows which part of the content is in view, along the length of its parent.
