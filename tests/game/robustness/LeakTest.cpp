@@ -191,7 +191,6 @@ TEST_F(MiniGameLeakTest, Heist) {
                 until Continue
                 tap Continue
                 tap Leave
-                tap Yes
                 until no HeistUI)");
     });
 }
