@@ -20,7 +20,7 @@ namespace {
 // The colour that is painted on a sprite, under a point of the world.
 Color PaintUnder(const SpriteRenderer& picture, const WritableTexture& pixels, Vec2 point) {
     const Rect bounds = picture.LocalBounds();
-    const Vec2 local = (point - picture.Owner().Position().XY()).Rotated(-picture.Owner().Rotation().z);
+    const Vec2 local = picture.Owner().LocalToWorld().Inverse()->Point({point.x, point.y, 0}).XY();
     const Vec2 fraction = (local - bounds.Min) / bounds.Size();
     return pixels.Get(int(fraction.x * pixels.Width()), int(fraction.y * pixels.Height()));
 }

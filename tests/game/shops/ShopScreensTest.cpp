@@ -220,9 +220,9 @@ TEST_F(ShopScreens, ADyeIsKeptOnlyOnWhatIsPutOnAndSurvivesALogin) {
             tap Category/Clothes
             tap TopTab
             tap ClothesPanel/Slot0
-            drag ClothesPanel/Red 0 500
+            drag ClothesPanel/Red 960 1079
             tap ClothesPanel/Slot1
-            drag ClothesPanel/Green 0 500
+            drag ClothesPanel/Green 960 1079
             tap Wear
             wait 1
             tap ClothesPanel/Back
@@ -255,9 +255,9 @@ TEST_F(ShopScreens, AColourStopsShortOfBlack) {
             tap ArmoryDoor
             tap Category/Looks
             tap Hairstyle/Next
-            drag LooksPanel/Red 0 500
-            drag LooksPanel/Green 0 500
-            drag LooksPanel/Blue 0 500
+            drag LooksPanel/Red 960 1079
+            drag LooksPanel/Green 960 1079
+            drag LooksPanel/Blue 960 1079
             tap LooksPanel/Back
             tap Yes
             wait 1)");
