@@ -7,16 +7,21 @@ const READERS = {
     blob: response => response.blob(),
     bytes: response => response.arrayBuffer(),
     program: response => WebAssembly.compileStreaming(response),
+    // It is only to be kept. Unread, each would hold on to its memory.
+    nothing: response => response.body.cancel().then(() => true),
 };
 
 async function fetchForGood(address) {
     const files = await shelf;
     const kept = await files?.match(address);
     if (kept) return kept;
-    const response = await fetch(address, {cache: files ? "no-store" : "default"});
+    const get = () => fetch(address, {cache: files ? "no-store" : "default"});
+    const response = await get();
+    if (!files || !response.ok) return response;
+    // To read it while it is kept would hold all that is fetched ahead in memory for half a minute.
+    const isKept = await files.put(address, response).then(() => true, () => false);
     // A full disk is no reason not to play.
-    if (response.ok) files?.put(address, response.clone()).catch(() => {});
-    return response;
+    return isKept && await files.match(address) || get();
 }
 
 async function forgetAllBut(names) {

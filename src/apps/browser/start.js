@@ -12,7 +12,8 @@ fetcher.onmessage = ({data}) => {
     asked.delete(data.address);
 };
 
-// Answers with the server's status, which is 0 when it was not reached, and the content as a "blob", "bytes" or a "program".
+// Answers with the server's status, which is 0 when it was not reached, and the content as that one of the fetcher's `READERS`
+// gives it.
 function fetchFile(path, kind) {
     const {href: address} = new URL(path, document.baseURI);
     return new Promise(resolve => {

@@ -122,6 +122,9 @@ void GameManager::BeginPlay() {
         UIManager::StartFadeOutScreen();
     };
     const auto onOpening = Bound(this, [this, reveal](Place* opening) {
+        // All that was fetched for the start has been spawned. Elsewhere in the city, the home would only take up
+        // memory.
+        SpawnHelper::Singleton->Prefetch({});
         if (opening) return opening->Initialize(reveal);
         reveal();
         DefaultMusic();

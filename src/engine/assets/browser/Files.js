@@ -18,29 +18,33 @@ addToLibrary({
 
         next: () => {
             if (Site.busy === Site.LIMIT) return;
-            // With nothing else to do, what the player is about to meet is fetched, one file at a time.
-            if (Site.waiting.length === 0 && Site.busy === 0 && !navigator.connection?.saveData) Site.fetchAhead();
-            if (Site.waiting.length === 0) return;
+            if (Site.waiting.length === 0) return Site.fetchAhead();
             const {path, resolve, reject} = Site.waiting.shift();
+            Site.attend(Site.load(path, "blob").then(resolve, reject));
+        },
+
+        attend: (fetching) => {
             ++Site.busy;
-            Site.load(path).then(resolve, reject).finally(() => {
+            fetching.finally(() => {
                 --Site.busy;
                 Site.next();
             });
         },
 
+        // With nothing else to do, the browser is given what the player is about to meet, one file at a time.
         fetchAhead: () => {
+            if (Site.busy > 0 || navigator.connection?.saveData) return;
             Site.ahead ??= FS.readFile("/files/ahead", {encoding: "utf8"}).split("\n");
             while (Site.ahead.length > 0) {
                 const path = `/files/${Site.ahead.shift()}`;
-                if (!Site.known.has(path)) return void Site.fetch(path).catch(() => {});
+                if (!Site.known.has(path)) return Site.attend(Site.load(path, "nothing").catch(() => {}));
             }
         },
 
         // A lost network is waited out.
-        load: async (path) => {
+        load: async (path, kind) => {
             for (let seconds = 1; ; seconds = Math.min(2 * seconds, 15)) {
-                const {status, content} = await fetchFile(path.slice(1), "blob");
+                const {status, content} = await fetchFile(path.slice(1), kind);
                 if (content) return content;
                 if (status >= 400 && status < 500) throw new Error(`${path}: ${status}`);
                 await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
