@@ -31,13 +31,13 @@ async function forgetAllBut(names) {
     }
 }
 
-onmessage = async ({data: {address, kind, names}}) => {
+onmessage = async ({data: {number, address, kind, names}}) => {
     if (names) return forgetAllBut(names);
     try {
         const response = await fetchForGood(address);
         const content = response.ok ? await READERS[kind](response) : null;
-        postMessage({address, status: response.status, content}, kind === "bytes" && content ? [content] : []);
+        postMessage({number, status: response.status, content}, kind === "bytes" && content ? [content] : []);
     } catch {
-        postMessage({address, status: 0, content: null});
+        postMessage({number, status: 0, content: null});
     }
 };

@@ -6,10 +6,12 @@ Module["canvas"] = document.getElementById("canvas");
 const isHandheld = Math.min(screen.width, screen.height) < 500;
 
 const fetcher = new Worker(fetcherName);
+// By number: a file may be fetched ahead while the game asks for it.
 const asked = new Map();
+let lastNumber = 0;
 fetcher.onmessage = ({data}) => {
-    asked.get(data.address)(data);
-    asked.delete(data.address);
+    asked.get(data.number)(data);
+    asked.delete(data.number);
 };
 
 // Answers with the server's status, which is 0 when it was not reached, and the content as that one of the fetcher's `READERS`
@@ -17,8 +19,8 @@ fetcher.onmessage = ({data}) => {
 function fetchFile(path, kind) {
     const {href: address} = new URL(path, document.baseURI);
     return new Promise(resolve => {
-        asked.set(address, resolve);
-        fetcher.postMessage({address, kind});
+        asked.set(++lastNumber, resolve);
+        fetcher.postMessage({number: lastNumber, address, kind});
     });
 }
 
