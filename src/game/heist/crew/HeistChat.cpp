@@ -61,7 +61,7 @@ void HeistChat::AddNewMessageToChat(const std::string& sender, Color color, cons
     }
     Object& line = Spawner::Clone(*Chat_MessageReference, Chat_MessageContainer->Content->Owner());
     line.SetActive(true);
-    line.Find<TextComponent>()->SetText(
+    line.FindInChildren<TextComponent>()->SetText(
         Localization::Text(CHAT_LINE, ColorLibrary::HexDigits(color), sender, Markup(message)));
     Messages.push_back(&line);
     Chat_MessageContainer->Reveal(*line.Find<RectTransform>());
