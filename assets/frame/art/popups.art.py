@@ -5,9 +5,11 @@ from artkit import *
 
 
 def rays(radius, count):
-    half = radius * math.pi / count / 2
-    beam = poly([(0, 0), (-half, -radius), (half, -radius)], linear((WHITE, 0), (WHITE, 0.9)))
-    return [at(0, 0, beam, rotate=360 * i / count) for i in range(count)]
+    """In one shape, so that all fade out at the same distance."""
+    rim = [math.pi * (i + 0.5) / count for i in range(2 * count)]
+    corners = [f"L{radius * math.sin(turn):.1f} {radius * math.cos(turn):.1f}" for turn in rim]
+    beams = [f"M0 0{left}{right}Z" for left, right in zip(corners[::2], corners[1::2])]
+    return path("".join(beams), radial((WHITE, 0.9), (WHITE, 0)))
 
 
 sprite("PopupRays", (-200, -200, 400, 400), rays(198, 14))
