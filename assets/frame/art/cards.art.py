@@ -120,22 +120,15 @@ for key, drawing in {
 
 
 def card_table(felt, glare):
-    """Where the cards lie, each in a place of its own."""
-    places = [
-        [
-            rect(x - 147, 414, 294, 420, PANEL, r=26, opacity=0.9),
-            rect(x - 147, 414, 294, 420, "none", r=26, stroke=LAMP, stroke_width=3, opacity=0.45),
-            rect(x - 133, 428, 266, 392, "none", r=16, stroke=REWARD, stroke_width=3, opacity=0.5),
-        ]
-        for x in range(300, 1621, 330)
-    ]
+    """Where the cards lie. Their shadows also keep the felt from shining through those that fade."""
+    shadows = [blur(9, rect(x - 143, 420, 286, 414, PANEL, r=24, opacity=0.92)) for x in range(300, 1621, 330)]
     return [
         ellipse(960, 1400, 2440, 1084, INK, opacity=0.4),
         ellipse(960, 1400, 2430, 1072, "#a0603c"),
         ellipse(960, 1400, 2406, 1050, "#4a2430"),
         ellipse(960, 1400, 2400, 1042, linear((0, felt), (0.4, shade(felt, 0.6)))),
         ellipse(960, 620, 1000, 330, radial((glare, 0.34), (glare, 0))),
-        places,
+        shadows,
     ]
 
 
