@@ -13,7 +13,10 @@ inline void PlayMuseumExit(int lootIndex) {
 }
 
 inline void PlayVehicleTheft(std::string_view vehicleID) {
-    Interlude::Play("TheftStage", "interlude_theft", Sprite::Named(fmt::format("{}-parked", vehicleID)));
+    Sprite vehicle = Sprite::Named(fmt::format("{}-parked", vehicleID));
+    // However long it is, the thief has just reached its front as the engine starts.
+    vehicle.Pivot.x = 0;
+    Interlude::Play("TheftStage", "interlude_theft", vehicle);
 }
 
 inline void PlayJailbreak() {
