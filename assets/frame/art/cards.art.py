@@ -120,8 +120,8 @@ for key, drawing in {
 
 
 def card_table(felt, glare):
-    """Where the cards lie. Their shadows also keep the felt from shining through those that fade."""
-    shadows = [blur(9, rect(x - 143, 420, 286, 414, PANEL, r=24, opacity=0.92)) for x in range(300, 1621, 330)]
+    """Where the cards lie."""
+    shadows = [blur(9, rect(x - 141, 426, 282, 412, INK, r=24, opacity=0.35)) for x in range(300, 1621, 330)]
     return [
         ellipse(960, 1400, 2440, 1084, INK, opacity=0.4),
         ellipse(960, 1400, 2430, 1072, "#a0603c"),

@@ -96,7 +96,11 @@ Routine CardSelection::Deal() {
 
 void CardSelection::OnClick_Card(int index) {
     if (!std::exchange(bCanSelectCard, false)) return;
-    for (const auto& card : CardImages) SetAlpha(*card, card == CardImages.at(index) ? 1 : UNSELECTED_CARD_ALPHA);
+    for (int i = 0; i < std::ssize(CardImages); ++i) {
+        if (i == index) continue;
+        SetAlpha(*CardImages[i], UNSELECTED_CARD_ALPHA);
+        Backings[i]->SetActive(true);
+    }
     SoundManager::PlaySFX(Sounds::CardSelectionSelect);
     StartRoutine(Turn(CardImages.at(index)));
 }
@@ -128,7 +132,7 @@ void CardSelection::OnClick_Continue() {
 void CardSelection::Describe(Fields& fields) {
     Menu::Describe(fields);
     FIELDS(WinDressing, LoseDressing, VerdictText, TakeText);
-    FIELDS(HeaderText, CardImages, Continue, CrimeBack, VehicleBack, RewardSprites);
+    FIELDS(HeaderText, CardImages, Backings, Continue, CrimeBack, VehicleBack, RewardSprites);
     HANDLERS(OnClick_Card, OnClick_Continue);
 }
 REGISTER_COMPONENT(CardSelection);

@@ -29,6 +29,7 @@ private:
     Ref<TextComponent> TakeText;
     Ref<LocalizedText> HeaderText;
     std::array<Ref<Image>, 5> CardImages;
+    std::array<Ref<Object>, 5> Backings;
     Ref<Object> Continue;
     Sprite CrimeBack;
     Sprite VehicleBack;
