@@ -61,7 +61,7 @@ Se você não pediu isso, ignore esta mensagem: sua senha continua a mesma.
     },
     RecoveryTexts{
         .Language = "es",
-        .Subject = "Tu clave de Brackenfold",
+        .Subject = "Tu contraseña de Brackenfold",
         .Letter = R"(Hola, {0}:
 
 Para elegir una nueva contraseña de Brackenfold, abre este enlace en los próximos {1} minutos. Solo funciona una vez.
