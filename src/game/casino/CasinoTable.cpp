@@ -1,5 +1,6 @@
 #include "game/casino/CasinoTable.h"
 
+#include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "game/frame/world/CameraController.h"
 #include "game/stage/GameManager.h"
@@ -15,6 +16,12 @@ void CasinoTable::OnClick(const TapHit&) {
     Walk({View->Position().XY(), PreviousCamLocation.z}, CamSize,
          [type = FirstVisit] { UIManager::ShowTutorial(type); });
     OnOpened();
+}
+
+// The way out is in the world, where no key reaches it.
+void CasinoTable::OnFrame() {
+    const bool bCanLeave = bIsSelected && !UIManager::IsBlockingInput() && !UIManager::IsStatsOpen();
+    if (bCanLeave && Input::WasKeyPressed("Escape")) OnClick_Close();
 }
 
 void CasinoTable::OnClick_Close() {

@@ -16,6 +16,7 @@ public:
     void Describe(Fields& fields) override;
 
 protected:
+    void OnFrame() override;
     virtual void OnOpened() = 0;
 
     // Blinks while the game waits for the player.

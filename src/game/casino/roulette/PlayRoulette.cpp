@@ -43,6 +43,7 @@ void PlayRoulette::OnOpened() {
 }
 
 void PlayRoulette::OnFrame() {
+    CasinoTable::OnFrame();
     if (!bIsSelected) return;
     CurrentSelectionHighlightTime = IsSpinning() ? 0 : CurrentSelectionHighlightTime + Time::Delta();
     const float pulse = std::abs(std::remainder(CurrentSelectionHighlightTime / SELECTION_HIGHLIGHT_TIME, 2.f));
