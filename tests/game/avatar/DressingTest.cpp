@@ -86,7 +86,7 @@ TEST_F(FigureTest, TheStoredLookYieldsToWhatWasPutOnMeanwhile) {
     static_cast<Belongings&>(Account()) = before;
 }
 
-TEST_F(FigureTest, AFullMaskHidesTheFaceAndTheHairUntilItIsTakenOff) {
+TEST_F(FigureTest, AFullMaskHidesTheFaceAndTheHairWhileItIsSeen) {
     Character& figure = NewFigure();
     figure.UpdateGear("05_008", Color());
     Load();
@@ -95,8 +95,10 @@ TEST_F(FigureTest, AFullMaskHidesTheFaceAndTheHairUntilItIsTakenOff) {
     EXPECT_FALSE(IsDrawn(figure, "EyesLips") || IsDrawn(figure, "Hair"));
 
     figure.ChangeVisibilityofGear(false);
-    EXPECT_TRUE(IsDrawn(figure, "EyesLips"));
-    EXPECT_FALSE(IsDrawn(figure, "MaskHelmet") || IsDrawn(figure, "Hair"));
+    EXPECT_FALSE(IsDrawn(figure, "MaskHelmet"));
+    EXPECT_TRUE(IsDrawn(figure, "EyesLips") && IsDrawn(figure, "Hair"));
+    figure.ChangeVisibilityofGear(true);
+    EXPECT_FALSE(IsDrawn(figure, "EyesLips") || IsDrawn(figure, "Hair"));
     figure.BulletproofFaceWear->Unequip();
     EXPECT_TRUE(Shows(figure, "Hair", "MaleHair04#0"));
 }

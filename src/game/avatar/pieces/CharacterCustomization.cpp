@@ -47,7 +47,7 @@ void CharacterCustomization::ChangeVisibility(bool bIsVisible) {
     WornPiece::ChangeVisibility(bIsVisible);
     if (Type != ECustomizationType::Hair || !OwnCharacter) return;
     const Ref<IngameGear>& mask = OwnCharacter->BulletproofFaceWear;
-    if (mask && mask->DoesHideCustomizations()) Show(MainLayer.On, false);
+    if (mask && mask->DoesHideCustomizations() && OwnCharacter->bIsGearVisible) Show(MainLayer.On, false);
 }
 
 void CharacterCustomization::DrawOn(Character& figure) {
