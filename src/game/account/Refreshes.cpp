@@ -56,15 +56,21 @@ void BookMembership(const Reply& reply) {
     BookGang(reply);
 }
 
-// A player who got away from an attack is told of it nowhere else.
-void BookHealth(int health) {
-    const int before = Account().HealthPoints;
-    Account().SyncHealthPoints(health, health > before);
-    const int lost = before - Account().HealthPoints;
-    if (lost <= 0) return;
-    const std::string loss = Format(Formats::Reduced, Localization::Text(TextKeys::HealthPointsShort, lost));
+void AnnounceAttack(std::string_view points, int lost) {
+    const std::string loss = Format(Formats::Reduced, Localization::Text(points, lost));
     AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Health, Localization::Text(ATTACKED, loss),
                            ColorLibrary::RedTextColor);
+}
+
+// A player who got away from an attack is told of it nowhere else, even if their armor stopped it all.
+void BookWounds(int health, int armor) {
+    const auto lost = [](int before, int now) { return now < 0 ? 0 : std::max(before - now, 0); };
+    const int lostHealth = lost(Account().HealthPoints, health);
+    const int lostArmor = lostHealth > 0 ? 0 : lost(Account().ArmorPoints, armor);
+    if (lostHealth > 0) AnnounceAttack(TextKeys::HealthPointsShort, lostHealth);
+    if (lostArmor > 0) AnnounceAttack(TextKeys::ArmorPointsShort, lostArmor);
+    Account().SyncHealthPoints(health, lostHealth == 0);
+    Account().SyncArmorPoints(armor, lostArmor == 0);
 }
 
 // Returns how much they come to.
@@ -90,8 +96,7 @@ int64_t MoneyIn(const Reply& reply) {
 void OnRefreshSuccess(const Reply& reply) {
     const auto health = reply.Int(JsonKeys::HP);
     if (!health || !Account().bIsInitialized) return;
-    BookHealth(*health);
-    Account().SyncArmorPoints(reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
+    BookWounds(*health, reply.Int(JsonKeys::AP).value_or(AccountManager::NOT_SENT));
     BookMarriage(reply);
     BookMembership(reply);
     const int64_t gifts = AnnounceGifts(reply);
