@@ -8,6 +8,11 @@ inline void PlayGetaway() {
     Interlude::Play("GetawayStage", "interlude_getaway");
 }
 
+// On foot, and with nothing to carry.
+inline void PlayFlight() {
+    Interlude::Play("FlightStage", "interlude_getaway");
+}
+
 inline void PlayMuseumExit(int lootIndex) {
     Interlude::Play("MuseumStage", "interlude_museum", Sprite::Named(fmt::format("museum-props#{}", lootIndex)));
 }
@@ -17,6 +22,10 @@ inline void PlayVehicleTheft(std::string_view vehicleID) {
     // However long it is, the thief has just reached its front as the engine starts.
     vehicle.Pivot.x = 0;
     Interlude::Play("TheftStage", "interlude_theft", vehicle);
+}
+
+inline void PlayDriveHome(const Sprite& vehicle) {
+    Interlude::Play("DeliveryStage", "interlude_delivery", vehicle);
 }
 
 inline void PlayJailbreak() {

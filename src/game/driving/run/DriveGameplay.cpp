@@ -5,6 +5,7 @@
 #include "game/account/items/Items.h"
 #include "game/avatar/IngameVehicle.h"
 #include "game/crime/BustedScene.h"
+#include "game/crime/Interludes.h"
 #include "game/driving/Drive.h"
 #include "game/driving/Road.h"
 #include "game/driving/ai/AIRacerController.h"
@@ -212,6 +213,7 @@ void DriveGameplay::Abandon() {
     const bool bHasWon = IsRace() && FinishLine->PlayerPosition == 1;
     const RunReport report = End(bHasWon ? EDriveOutcome::Success : EDriveOutcome::GaveUp);
     LeaveRoad();
+    PlayWayHome(report.Outcome);
     IngameUI->SendResult(report);
 }
 
@@ -234,7 +236,16 @@ Routine DriveGameplay::FinishAfterDelay(RunReport report) {
     SoundManager::StopMusic(false);
     co_await Seconds(END_DELAY);
     LeaveRoad();
+    PlayWayHome(report.Outcome);
     IngameUI->SendResult(report);
+}
+
+// A motorcycle's picture has no rider, so its thief is seen on foot.
+void DriveGameplay::PlayWayHome(EDriveOutcome outcome) const {
+    if (outcome == EDriveOutcome::Busted) return;
+    const bool bHasCar = IsRace() ? outcome != EDriveOutcome::Wrecked : outcome == EDriveOutcome::Success;
+    if (!bHasCar || MyVehicle->Item->Type == EVehicleType::Motorcycle) return PlayFlight();
+    PlayDriveHome(MyVehicle->Picture(EVehicleRotation::Degrees200));
 }
 
 Routine DriveGameplay::ShowBustedScene(RunReport report) {

@@ -99,6 +99,7 @@ private:
     // Stops the player and takes the report, so that nothing that happens afterwards counts.
     RunReport End(EDriveOutcome outcome);
     Routine FinishAfterDelay(RunReport report);
+    void PlayWayHome(EDriveOutcome outcome) const;
     Routine ShowBustedScene(RunReport report);
     void LeaveRoad();
 

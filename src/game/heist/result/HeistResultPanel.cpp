@@ -13,7 +13,7 @@ namespace {
 
 constexpr std::string_view GETAWAY_STAGE = "HeistGetawayStage";
 constexpr std::string_view SPRINT_STAGE = "GetawayStage";
-constexpr std::string_view FLIGHT_STAGE = "HeistFlightStage";
+constexpr std::string_view FLIGHT_STAGE = "FlightStage";
 constexpr std::string_view GETAWAY_CAPTION = "heist_getaway";
 constexpr std::array HEADLINES{"heist_headline_win", "heist_headline_lose", "heist_headline_neutral"};
 
