@@ -63,6 +63,7 @@ void AmmoCounter::Redraw() {
     PriceCaption->Show(Account().Discounts.DiscountAmmo > 0 ? LIST_PRICE : PRICE_EACH);
     AmmoPriceText->SetText(Format(Formats::Money, Firearm().Definition->AmmoPrice));
     CurrentAmmoText->SetText(std::to_string(Firearm().CurrentAmmo));
+    EmptyHint->SetActive(Firearm().CurrentAmmo == 0);
 
     const bool bHasRoom = BuyableAmmoAmount() > 0;
     NumberofBulletsInput->SetTextWithoutNotify("");
@@ -101,7 +102,8 @@ int AmmoCounter::BuyableAmmoAmount() const {
 }
 
 void AmmoCounter::Describe(Fields& fields) {
-    FIELDS(PriceCaption, AmmoPriceText, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton);
+    FIELDS(PriceCaption, AmmoPriceText, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton,
+           EmptyHint);
     HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
 }
 REGISTER_COMPONENT(AmmoCounter);

@@ -35,6 +35,7 @@ private:
     Ref<LocalizedText> PriceCaption, TotalAmmoPriceText;
     Ref<InputField> NumberofBulletsInput;
     Ref<Button> BuyAmmoButton;
+    Ref<Object> EmptyHint;
 
     std::string InstanceID;
 };
