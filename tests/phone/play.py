@@ -1,10 +1,14 @@
 """What players do on a phone, for the tests and the measurements."""
 
+import time
+
 NAME = "Marlowe"
 PASSWORD = "opensesame"
 GRABS = 12
 # In km/h.
 CRAWLING = 20
+# In seconds.
+TAP = 0.1
 
 
 def read(phone):
@@ -36,7 +40,13 @@ def log_in(phone):
     phone.tap("Main/Start", "UseAccount")
     phone.type("LoginAccount/Name", NAME)
     phone.type("Password", PASSWORD)
-    phone.tap("LogIn", "LoggedIn/Play")
+    # The press closes the keyboard, and the picture moves back under the finger. One tap has to do all the same.
+    phone.touch(phone.until(lambda: phone.reaches("LogIn"), "a way to log in"))
+    time.sleep(TAP)
+    phone.touch()
+    phone.tapped = None
+    phone.until_shown("LoggedIn/Play")
+    phone.tap("LoggedIn/Play")
 
 
 def rob_the_first_store(phone):

@@ -13,6 +13,9 @@ addToLibrary({
 
         // The browser's names for the fingers that are down, by our numbers for them.
         fingers: [],
+        // Where the picture was at the last press. To press a button beside a field closes the keyboard, and the picture
+        // moves back under the finger.
+        area: null,
 
         size: () => {
             const {clientWidth, clientHeight} = Module["canvas"];
@@ -22,7 +25,7 @@ addToLibrary({
         },
 
         report: (finger, phase, event) => {
-            const {left, top, width, height} = Module["canvas"].getBoundingClientRect();
+            const {left, top, width, height} = Screen.area;
             _OnFinger(finger, phase, (event.clientX - left) / width, (event.clientY - top) / height);
         },
 
@@ -32,6 +35,7 @@ addToLibrary({
             const finger = free < 0 ? Screen.fingers.length : free;
             Screen.fingers[finger] = event.pointerId;
             Screen.anchor = event.pointerType === "mouse" ? event : null;
+            Screen.area = Module["canvas"].getBoundingClientRect();
             Module["canvas"].setPointerCapture(event.pointerId);
             Screen.report(finger, Screen.BEGAN, event);
         },
