@@ -85,9 +85,13 @@ TEST_F(StageTest, ATutorialAdvancesOnceForEachTouchAndIsRemembered) {
     EXPECT_TRUE(UIManager::IsShowingTutorial()) << "the tap was the popup's";
     Play("tap 900 400\n wait 0.5");
     EXPECT_FALSE(UIManager::IsShowingTutorial());
+    UIManager::ShowTutorial(ETutorialType::JailCell);
+    Play("wait 0.1\n key Escape\n wait 0.5");
+    EXPECT_FALSE(UIManager::IsShowingTutorial());
 
     Play("restart\n at Safehouse");
     EXPECT_TRUE(Tutorial::HasSeen(ETutorialType::Computer));
+    EXPECT_TRUE(Tutorial::HasSeen(ETutorialType::JailCell));
     EXPECT_FALSE(Tutorial::HasSeen(ETutorialType::VIVUV));
 }
 

@@ -20,6 +20,7 @@ constexpr float BRIGHT_ALPHA = 0.75f;
 // What is still to be typed is there already, so that no word jumps to the next line half way through.
 constexpr std::string_view UNSEEN = "<color=#00000000>{0}</color>";
 constexpr std::string_view NEXT_KEY = "Return";
+constexpr std::string_view CLOSE_KEY = "Escape";
 constexpr int BITS_IN_FIRST_WORD = 31;
 
 std::pair<int&, int> SeenBit(ETutorialType type) {
@@ -56,8 +57,10 @@ void Tutorial::Show(ETutorialType type) {
 }
 
 void Tutorial::NextIndex() {
-    if (++CurrentIndex < PagesOf(CurrentType).size()) return StartWriting();
+    ++CurrentIndex < PagesOf(CurrentType).size() ? StartWriting() : Finish();
+}
 
+void Tutorial::Finish() {
     Writer.Stop();
     const auto [word, bit] = SeenBit(CurrentType);
     Utility::AddNthBit(word, bit);
@@ -88,8 +91,9 @@ void Tutorial::OnFrame() {
     IconAlpha = Glow.Step(IconAlpha, DIM_ALPHA, BRIGHT_ALPHA, HIGHLIGHT_SPEED);
     TutorialIcon->SetColor(TutorialIcon->GetColor().WithAlpha(IconAlpha));
 
-    const bool bIsTouching = !Input::Touches().empty() || Input::WasKeyPressed(NEXT_KEY);
-    if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) NextIndex();
+    const bool bIsClosing = Input::WasKeyPressed(CLOSE_KEY);
+    const bool bIsTouching = bIsClosing || !Input::Touches().empty() || Input::WasKeyPressed(NEXT_KEY);
+    if (!std::exchange(bIsSkipping, bIsTouching) && bIsTouching) bIsClosing ? Finish() : NextIndex();
     // What closes a popup over the bar must not turn a page that nobody has read.
     bIsSkipping |= UIManager::IsShowingPopup();
 }

@@ -12,7 +12,8 @@
 
 namespace game {
 
-// The bar that types out a short series of texts, once for each account. Any new touch moves it on, as does Enter.
+// The bar that types out a short series of texts, once for each account. Any new touch moves it on, as does Enter, and
+// Escape skips the rest.
 class Tutorial : public Component {
 public:
     static bool HasSeen(ETutorialType type);
@@ -36,6 +37,7 @@ private:
 
     void OnFrame() override;
     void StartWriting();
+    void Finish();
     Routine Write(std::string text);
 
     std::vector<Placement> Placements;
