@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
 #include "engine/ui/controls/InputField.h"
 #include "game/account/AccountManager.h"
@@ -65,6 +66,10 @@ void DressPreview(Character& figure) {
 void CharacterCreation::OnSetUp() {
     Menu::OnSetUp();
     OnShowBegin = Bound(this, &CharacterCreation::ResetUI);
+    // A phone's keyboard would cover the panel.
+    OnShowEnd = Bound(this, [this] {
+        if (Input::HasKeyboard()) CharacterNameInput->Focus();
+    });
     DressPreview(*MaleCharacter);
     DressPreview(*FemaleCharacter);
     CharacterReset();
