@@ -159,7 +159,7 @@ TEST_F(MapTest, AnAttackNeedsHealthAWeaponAndTheEndOfTheHoneymoon) {
     attack("honeymoon");
 
     account.NextTimes.HoneymoonMurder = {};
-    Play("tap PartnerIcon\n until text \"Go in?\" 2\n tap No");
+    Play("tap PartnerIcon\n until text \"Attack?\" 2\n tap No");
 
     Attack_Json& tactic = account.Preferences.AttackPreference;
     tactic = {.Melee = 0, .Health = account.HealthPoints};
