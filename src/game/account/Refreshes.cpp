@@ -109,6 +109,9 @@ void OnRefreshSuccess(const Reply& reply) {
 }  // namespace
 
 void BookMaritalStatus(PlayerContacts::MaritalStatus status) {
+    // Who proposed learns of the wedding late, and the honeymoon seems that much longer.
+    if (status.PartnerName && !Account().Marriage.PartnerName)
+        Account().NextTimes.HoneymoonMurder = Time::Now() + Account().CooldownTimes.HoneymoonMurder;
     Account().Marriage = std::move(status);
     AccountListeners::Tell(&AccountListener::OnMarriage);
 }

@@ -1,4 +1,5 @@
 #include "game/account/AccountManager.h"
+#include "game/account/Refreshes.h"
 #include "game/frame/world/CameraController.h"
 #include "game/map/Map.h"
 #include "game/map/PlaceSigns.h"
@@ -16,7 +17,7 @@ protected:
 
     void Marry() {
         Play("player Vera female veteran\n marry Vera");
-        Account().Marriage.PartnerName = "Vera";
+        BookMaritalStatus(AccountManager::MaritalStatus::Married("Vera", {}));
     }
 
     static Map& City() { return *GameManager::Instance->CurrentMap; }
@@ -150,7 +151,6 @@ TEST_F(MapTest, CirclesThatComeAndGoNeverRunOutOfSpots) {
 TEST_F(MapTest, AnAttackNeedsHealthAWeaponAndTheEndOfTheHoneymoon) {
     AccountManager& account = Account();
     Marry();
-    account.NextTimes.HoneymoonMurder = Time::Now() + 1h;
     const auto attack = [this](std::string_view refusal) {
         Play("tap PartnerIcon");
         ExpectPopup(refusal);
