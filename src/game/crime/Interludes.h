@@ -4,6 +4,8 @@
 
 namespace game {
 
+inline constexpr std::string_view THEFT_STAGE = "TheftStage";
+
 inline void PlayGetaway() {
     Interlude::Play("GetawayStage", "interlude_getaway");
 }
@@ -21,7 +23,7 @@ inline void PlayVehicleTheft(std::string_view vehicleID) {
     Sprite vehicle = Sprite::Named(fmt::format("{}-parked", vehicleID));
     // However long it is, the thief has just reached its front as the engine starts.
     vehicle.Pivot.x = 0;
-    Interlude::Play("TheftStage", "interlude_theft", vehicle);
+    Interlude::Play(THEFT_STAGE, "interlude_theft", vehicle);
 }
 
 inline void PlayDriveHome(const Sprite& vehicle) {

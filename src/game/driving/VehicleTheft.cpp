@@ -10,6 +10,7 @@
 #include "game/stage/GameManager.h"
 #include "game/stage/tutorial/TutorialManager.h"
 #include "strings/API.h"
+#include "strings/Characters.h"
 #include "strings/Popup.h"
 #include "strings/Sounds.h"
 
@@ -84,6 +85,10 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
     }
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
+    // What the film shows is asked for before the run's pictures, or it would come as the film ends.
+    const BuiltTree stage = SpawnHelper::LoadAhead(THEFT_STAGE);
+    Thief =
+        SpawnHelper::LoadAhead(Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side));
     Accept(*itemID);
     PlayVehicleTheft(*itemID);
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
