@@ -5,6 +5,7 @@
 namespace game {
 
 inline constexpr std::string_view THEFT_STAGE = "TheftStage";
+inline constexpr std::string_view ROAD_STAGE = "DeliveryStage";
 
 inline void PlayGetaway() {
     Interlude::Play("GetawayStage", "interlude_getaway");
@@ -27,7 +28,11 @@ inline void PlayVehicleTheft(std::string_view vehicleID) {
 }
 
 inline void PlayDriveHome(const Sprite& vehicle) {
-    Interlude::Play("DeliveryStage", "interlude_delivery", vehicle);
+    Interlude::Play(ROAD_STAGE, "interlude_delivery", vehicle);
+}
+
+inline void PlayDriveToRace(const Sprite& vehicle) {
+    Interlude::Play(ROAD_STAGE, "interlude_race", vehicle);
 }
 
 inline void PlayJailbreak() {

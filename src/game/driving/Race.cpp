@@ -5,6 +5,7 @@
 #include "game/account/Notifications.h"
 #include "game/account/calls/Booking.h"
 #include "game/avatar/IngameVehicle.h"
+#include "game/crime/Interludes.h"
 #include "game/driving/ui/RaceUI.h"
 #include "game/frame/world/CameraController.h"
 #include "game/stage/GameManager.h"
@@ -104,8 +105,11 @@ bool Race::OnRequestSuccess(const Reply& reply, const Vehicle& rival) {
         return bIsSettled;
     }
     Close();
-    Accept(rival.ID);
     const IngameVehicle& mine = *GameManager::Instance->CurrentVehicle;
+    // As in a theft, the film comes first.
+    const BuiltTree stage = SpawnHelper::LoadAhead(ROAD_STAGE);
+    Accept(rival.ID);
+    PlayDriveToRace(mine.Picture(EVehicleRotation::Degrees200));
     const float roadLength =
         DrawDistance(Account().VehicleDistanceRanges.Car, std::max(mine.Item->Unlock, rival.Unlock));
     mine.Engine->Rev(Bound(this, &Race::SpawnGameplay, rival.ID, roadLength));
