@@ -4,6 +4,7 @@ Only the part of a frame that has anything in it is kept. An entry's `frames` ar
 on the sheet in pixels (x, y from the top, width, height); the frame's size in drawing units; its pivot, and the lower
 left and upper right corners of the part, as fractions from the bottom left; and 1 if it is opaque.
 """
+import os
 import subprocess
 from pathlib import Path
 from xml.parsers import expat
@@ -16,11 +17,15 @@ from .. import cache, coverage, scripts
 from ..model import ROOT, CookError, Entry, Job, sources
 
 DEFAULT_PPU = 100
+# A filter or a group takes a surface as large as the whole sheet. Kept for the next one, and not given back to the system
+# each time, it spares a third of the work.
+KEEP_MEMORY = {"MALLOC_MMAP_MAX_": "0", "MALLOC_TRIM_THRESHOLD_": str(2**30)}
 
 
 def rasterize(source, document):
     def make(target):
-        result = subprocess.run(["rsvg-convert", "--output", target], input=document.encode(), capture_output=True)
+        command = ["rsvg-convert", "--output", target]
+        result = subprocess.run(command, input=document.encode(), capture_output=True, env=os.environ | KEEP_MEMORY)
         if result.returncode != 0:
             raise CookError(source, 1, result.stderr.decode().strip())
 
