@@ -57,12 +57,14 @@ void HitmanJobSniperUI::Swipe(Vec2 delta) {
     if (Base->bIsStarted) Base->View->UpdateCameraLocation(delta);
 }
 
-// The mouse wheel raises the scope, and then zooms it.
+void HitmanJobSniperUI::Zoom(float change) {
+    if (!Base->bIsStarted) return;
+    if (bIsScopeOpened) return ZoomSlider->SetValue(ZoomSlider->GetValue() + change);
+    if (change > 0) OnClick_OpenCloseScope();
+}
+
 void HitmanJobSniperUI::OnFrame() {
-    const float notches = Input::Pinch();
-    if (notches == 0 || !Base || !Base->bIsStarted) return;
-    if (bIsScopeOpened) return ZoomSlider->SetValue(ZoomSlider->GetValue() + notches * ZOOM_PER_NOTCH);
-    if (notches > 0) OnClick_OpenCloseScope();
+    if (Base && Input::Pinch() != 0) Zoom(Input::Pinch() * ZOOM_PER_NOTCH);
 }
 
 void HitmanJobSniperUI::OnClick_OpenCloseScope() {

@@ -15,6 +15,8 @@ public:
     void Initialize(HitmanJobSniperGameplay& base);
     // In layout units.
     void Swipe(Vec2 delta);
+    // Raises the scope, and then changes how many times it magnifies.
+    void Zoom(float change);
     // Once the job is over, no control does anything.
     void Freeze();
     void Recoil();
