@@ -9,6 +9,8 @@ set_target_properties(brackenfold PROPERTIES LINK_DEPENDS "${scripts};${start}")
 target_link_options(brackenfold PRIVATE --pre-js=${start} -O2 --closure=0
     -sENVIRONMENT=web -sMIN_WEBGL_VERSION=2 -sMAX_WEBGL_VERSION=2 -sFORCE_FILESYSTEM=1 -sDYNAMIC_EXECUTION=0
     -sALLOW_MEMORY_GROWTH=1 -sINITIAL_MEMORY=64MB -sSTACK_SIZE=1MB -sINCOMING_MODULE_JS_API=canvas,instantiateWasm,noExitRuntime,preRun)
+# A browser compiles each function when it is first called, and takes far too long over one that has swallowed many others.
+target_link_options(brackenfold PRIVATE -sBINARYEN_EXTRA_PASSES=--one-caller-inline-max-function-size=100)
 
 set(PHONE_ICON ${PROJECT_BINARY_DIR}/phone-icon.png)
 add_custom_command(OUTPUT ${PHONE_ICON}

@@ -213,10 +213,13 @@ Routine LoginSequence::InitializeAccount() {
         !CharacterData.ReadOnlyData.contains(UserData::Money)) {
         co_return Recreate(false);
     }
+    // What comes before, between and after the two is as much as a phone can do in a frame.
+    co_await NextFrame();
     Load(LoadTitleData);
     if (bHasEnded) co_return;
     co_await UnscaledSeconds(PAUSE_BETWEEN_SLICES);
     Load(LoadPlayerData);
+    co_await NextFrame();
 }
 
 Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept) {
