@@ -77,8 +77,7 @@ void Spawner::LoadScene(std::string_view key, bool bIsHeld) {
     }
     NextScene = {};
     NextStep = [this, key = std::string(key)] {
-        const Node& expanded = TemplateLibrary::Get().Expanded(key);
-        NextStep = [this, &expanded] { NextStep = [this, finish = BeginObjects(expanded)] { NextScene = finish(); }; };
+        NextStep = [this, build = BeginObjects(TemplateLibrary::Get().Expanded(key))] { NextScene = build(); };
     };
 }
 
@@ -91,7 +90,13 @@ float Spawner::SceneProgress() const {
 }
 
 void Spawner::DeliverScene() {
-    if (const Action step = std::exchange(NextStep, nullptr)) return Guarded("the next scene", step);
+    if (const Action step = std::exchange(NextStep, nullptr)) {
+        return Guarded("the next scene", [&] {
+            step();
+            // The last is taken until the scene is whole.
+            if (!NextStep && !NextScene.Root) NextStep = step;
+        });
+    }
     if (!NextScene.Root || bIsSceneHeld || !NextScene.IsReady()) return;
     BuiltTree scene = std::exchange(NextScene, {});
     Scene::Get().Replace(std::move(scene.Root));

@@ -1,6 +1,7 @@
 #include "engine/templates/Builder.h"
 
 #include <algorithm>
+#include <deque>
 #include <optional>
 
 #include "engine/templates/Fields.h"
@@ -9,6 +10,8 @@ namespace engine {
 namespace {
 
 constexpr int LAYER_COUNT = 32;
+// Each is counted twice: when it is made, and when its fields are set.
+constexpr int OBJECTS_PER_SLICE = 200;
 constexpr std::string_view OBJECT_ATTRIBUTES[] = {"template", "name",  "component", "field", "position",
                                                   "rotation", "scale", "active",    "layer"};
 
@@ -29,9 +32,9 @@ void At(const Attribute& attribute, const auto& work) {
 struct Draft {
     const Node& Element;
     Object& Subject;
+    const Draft* Parent;
     std::vector<std::pair<const ComponentType*, Fields>> Parts;
     std::vector<const Node*> Records;
-    std::vector<Draft> Children;
 
     // "Image.color" chooses a component; a plain name goes to the first that has such a field.
     const Fields::Field* FindField(std::string_view name) const {
@@ -53,9 +56,8 @@ struct Draft {
     }
 };
 
-// Every object and component is made before any field is set, so that a field can name any of them.
-Draft MakeObjects(const Node& element, Object& subject) {
-    Draft draft{element, subject};
+void AddComponents(Draft& draft) {
+    const Node& element = draft.Element;
     if (element.Tag != "Object") draft.AddComponent(element.Tag, element.Where);
     if (const Attribute* components = element.Find("component")) {
         for (const std::string_view name : Split(components->Value)) draft.AddComponent(name, components->Where);
@@ -64,15 +66,6 @@ Draft MakeObjects(const Node& element, Object& subject) {
         const ComponentType* implied = ComponentType::ImpliedBy(attribute.Name);
         if (implied && !draft.FindField(attribute.Name)) draft.AddComponent(implied->Name, attribute.Where);
     }
-
-    for (const Node& child : element.Children) {
-        if (const auto* field = draft.FindField(child.Tag); field && field->OpenRecord) {
-            draft.Records.push_back(&child);
-        } else if (child.Tag != "Slot") {
-            draft.Children.push_back(MakeObjects(child, subject.AddChild(std::string(child.ObjectName()))));
-        }
-    }
-    return draft;
 }
 
 void SetField(const Fields::Field* field, const Attribute& attribute, const FieldContext& context) {
@@ -113,21 +106,26 @@ void SetObjectAttribute(const Attribute& attribute, const FieldContext& context)
 }
 
 // Gives the object to the nearest component around it that has the field, or failing that to one of its own.
-void Attach(std::string_view name, const Draft& draft, std::vector<const Draft*> scopes) {
-    scopes.insert(scopes.begin(), &draft);
-    for (auto scope = scopes.rbegin(); scope != scopes.rend(); ++scope) {
-        const auto* field = (*scope)->FindField(name);
-        if (field && field->Attach) return field->Attach(field->Address, draft.Subject);
+void Attach(std::string_view name, const Draft& draft) {
+    const auto takes = [&](const Draft& scope) {
+        const auto* field = scope.FindField(name);
+        if (!field || !field->Attach) return false;
+        field->Attach(field->Address, draft.Subject);
+        return true;
+    };
+    for (const Draft* scope = draft.Parent; scope; scope = scope->Parent) {
+        if (takes(*scope)) return;
     }
+    if (takes(draft)) return;
     throw TemplateError(fmt::format("nothing around here has the reference '{}'", name));
 }
 
-void SetFields(const Draft& draft, std::vector<const Draft*>& ancestors, BuiltTree& tree) {
+void SetFields(const Draft& draft, BuiltTree& tree) {
     const FieldContext context{draft.Subject, tree.Loads};
     for (const Attribute& attribute : draft.Element.Attributes) {
         At(attribute, [&] {
             if (attribute.Name == "field") {
-                for (const std::string_view name : Split(attribute.Value)) Attach(name, draft, ancestors);
+                for (const std::string_view name : Split(attribute.Value)) Attach(name, draft);
             } else if (IsObjectAttribute(attribute.Name)) {
                 SetObjectAttribute(attribute, context);
             } else {
@@ -136,11 +134,53 @@ void SetFields(const Draft& draft, std::vector<const Draft*>& ancestors, BuiltTr
         });
     }
     for (const Node* record : draft.Records) FillRecord(draft.FindField(record->Tag), *record, context);
-
-    ancestors.push_back(&draft);
-    for (const Draft& child : draft.Children) SetFields(child, ancestors, tree);
-    ancestors.pop_back();
 }
+
+// Every object and component is made before any field is set, so that a field can name any of them.
+class SlicedBuild {
+public:
+    explicit SlicedBuild(const Node& expanded) : Planned{{&expanded, nullptr}} {}
+
+    BuiltTree Continue() {
+        for (int i = 0; i < OBJECTS_PER_SLICE; ++i) {
+            if (!Planned.empty()) {
+                MakeNext();
+            } else if (FilledCount < Drafts.size()) {
+                SetFields(Drafts[FilledCount++], Tree);
+            } else {
+                return std::move(Tree);
+            }
+        }
+        return {};
+    }
+
+private:
+    void MakeNext() {
+        const auto [element, parent] = Planned.back();
+        Planned.pop_back();
+        std::string name(element->ObjectName());
+        if (!parent) Tree.Root = std::make_unique<Object>(name);
+        Object& subject = parent ? parent->Subject.AddChild(std::move(name)) : *Tree.Root;
+        Draft& draft = Drafts.emplace_back(Draft{*element, subject, parent});
+        AddComponents(draft);
+
+        const auto first = static_cast<std::ptrdiff_t>(Planned.size());
+        for (const Node& child : element->Children) {
+            if (const auto* field = draft.FindField(child.Tag); field && field->OpenRecord) {
+                draft.Records.push_back(&child);
+            } else if (child.Tag != "Slot") {
+                Planned.emplace_back(&child, &draft);
+            }
+        }
+        std::reverse(Planned.begin() + first, Planned.end());
+    }
+
+    // The elements that are still to be made, each with its parent. The last is the next.
+    std::vector<std::pair<const Node*, const Draft*>> Planned;
+    std::deque<Draft> Drafts;
+    size_t FilledCount = 0;
+    BuiltTree Tree;
+};
 
 }  // namespace
 
@@ -150,18 +190,14 @@ float BuiltTree::Progress() const {
 }
 
 BuiltTree BuildObjects(const Node& expanded) {
-    return BeginObjects(expanded)();
+    SlicedBuild build(expanded);
+    BuiltTree tree;
+    while (!tree.Root) tree = build.Continue();
+    return tree;
 }
 
 std::function<BuiltTree()> BeginObjects(const Node& expanded) {
-    const auto tree = std::make_shared<BuiltTree>();
-    tree->Root = std::make_unique<Object>(std::string(expanded.ObjectName()));
-    const auto draft = std::make_shared<Draft>(MakeObjects(expanded, *tree->Root));
-    return [tree, draft] {
-        std::vector<const Draft*> ancestors;
-        SetFields(*draft, ancestors, *tree);
-        return std::move(*tree);
-    };
+    return [build = std::make_shared<SlicedBuild>(expanded)] { return build->Continue(); };
 }
 
 }  // namespace engine

@@ -22,7 +22,7 @@ struct BuiltTree {
 
 // Makes the objects of an expanded template and sets their fields. Throws with the file and line of a fault.
 BuiltTree BuildObjects(const Node& expanded);
-// The same in two halves, for two frames: the objects are made here, and what it returns sets their fields.
+// The same in slices, for several frames: each call of what it returns does one. The tree has a root once it is whole.
 std::function<BuiltTree()> BeginObjects(const Node& expanded);
 
 }  // namespace engine
