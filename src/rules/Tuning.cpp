@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "rules/Limits.h"
+#include "rules/TuningSteps.h"
 #include "strings/InternalData.h"
 
 namespace rules {
@@ -139,11 +140,8 @@ void ReadTrading(const Reader& read, Tuning& tuning) {
     read(Key::YellowContainerDrops, tuning.ContainerDrops.YellowContainer);
 }
 
-}  // namespace
-
-Tuning Tuning::Parse(const TextMap& titleData) {
+void ReadPlayerRules(const TextMap& titleData, Tuning& tuning) {
     const Reader read{titleData};
-    Tuning tuning;
     read(Key::AreAdsOn, tuning.bAreAdsOn);
     read(Key::Themes, tuning.SpecialThemes);
     read(Key::BloodPrice, tuning.BloodPrice);
@@ -152,12 +150,29 @@ Tuning Tuning::Parse(const TextMap& titleData) {
     read(Key::Scratchcards, tuning.Scratchcards);
     ReadLimits(read, tuning);
     ReadCooldowns(read, tuning.CooldownTimes);
+}
+
+void ReadJobRules(const TextMap& titleData, Tuning& tuning) {
+    const Reader read{titleData};
     ReadRates(read, tuning);
     ReadDriving(read, tuning);
     ReadCrimes(read, tuning);
     ReadCombat(read, tuning);
+}
+
+void ReadBusinessRules(const TextMap& titleData, Tuning& tuning) {
+    const Reader read{titleData};
     ReadProperty(read, tuning);
     ReadTrading(read, tuning);
+}
+
+}  // namespace
+
+const std::array<TuningStep, 3> TUNING_STEPS{ReadPlayerRules, ReadJobRules, ReadBusinessRules};
+
+Tuning Tuning::Parse(const TextMap& titleData) {
+    Tuning tuning;
+    for (const TuningStep read : TUNING_STEPS) read(titleData, tuning);
     return tuning;
 }
 

@@ -95,8 +95,14 @@ void LoggedIn::ResetUI() {
 
     if (Previews) Previews->Destroy();
     Previews = &Scene::Get().Root().AddChild("Previews");
+    StartRoutine(SpawnPreviews());
+}
+
+// One after the other, or a phone would stall.
+Routine LoggedIn::SpawnPreviews() {
     SpawnFigure();
-    SpawnVehicle();
+    co_await NextFrame();
+    if (Previews) SpawnVehicle();
 }
 
 void LoggedIn::ShowStatistics() {

@@ -23,6 +23,7 @@ private:
 
     void ResetUI();
     void ShowStatistics();
+    Routine SpawnPreviews();
     void SpawnFigure();
     void SpawnVehicle();
     void OnVehicleSpawned(const std::string& instanceID, IngameVehicle* vehicle);

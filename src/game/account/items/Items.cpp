@@ -29,6 +29,8 @@ void Items::Initialize(Action onSuccess, Action onFail) {
 }
 
 Routine Items::Setup(std::vector<CatalogItem> items, Action onSuccess) {
+    // The frame in which it came has parsed it.
+    co_await NextFrame();
     Catalog catalog;
     for (size_t count = 0; const CatalogItem& item : items) {
         // One bad item is no reason to keep everybody out of the game.
@@ -41,6 +43,7 @@ Routine Items::Setup(std::vector<CatalogItem> items, Action onSuccess) {
         static_cast<Catalog&>(*this) = std::move(catalog);
         NewItems.Initialize(WhatsNew::ThisRelease());
     }
+    co_await NextFrame();
     Invoke(onSuccess);
 }
 

@@ -1,9 +1,12 @@
 #include "game/account/login/AccountLoader.h"
 
 #include <algorithm>
+#include <memory>
+#include <utility>
 
 #include "game/account/AccountManager.h"
 #include "game/frame/ColorLibrary.h"
+#include "rules/TuningSteps.h"
 #include "strings/JsonKeys.h"
 #include "strings/UserData.h"
 #include "strings/UserStatistics.h"
@@ -151,18 +154,31 @@ void LoadContacts(PlayerContacts& contacts, const TextMap& data) {
 
 }  // namespace
 
-void LoadTitleData(AccountManager& account, const PlayerInfo& info) {
-    static_cast<Tuning&>(account) = Tuning::Parse(info.TitleData);
+std::vector<LoadStep> TitleDataSteps() {
+    const auto tuning = std::make_shared<Tuning>();
+    std::vector<LoadStep> steps;
+    for (const auto read : rules::TUNING_STEPS) {
+        steps.emplace_back([tuning, read](AccountManager&, const PlayerInfo& info) { read(info.TitleData, *tuning); });
+    }
+    steps.emplace_back(
+        [tuning](AccountManager& account, const PlayerInfo&) { static_cast<Tuning&>(account) = std::move(*tuning); });
+    return steps;
 }
 
-void LoadPlayerData(AccountManager& account, const PlayerInfo& info) {
-    static_cast<PlayerStatistics&>(account) = ReadStatistics(info);
-    static_cast<PlayerTimers&>(account) = ReadTimers(info.ReadOnlyData);
-    static_cast<PlayerProgress&>(account) = ReadProgress(info, account.DailyJobsProperties);
-    LoadBelongings(account, info);
-    LoadContacts(account, info.ReadOnlyData);
-    account.Level = account.GetLevel(account.Experience);
-    account.MaxArmorPoints = account.GetWornArmor();
+std::vector<LoadStep> PlayerDataSteps() {
+    return {[](AccountManager& account, const PlayerInfo& info) {
+                static_cast<PlayerStatistics&>(account) = ReadStatistics(info);
+                static_cast<PlayerTimers&>(account) = ReadTimers(info.ReadOnlyData);
+            },
+            [](AccountManager& account, const PlayerInfo& info) {
+                static_cast<PlayerProgress&>(account) = ReadProgress(info, account.DailyJobsProperties);
+            },
+            [](AccountManager& account, const PlayerInfo& info) {
+                LoadBelongings(account, info);
+                account.Level = account.GetLevel(account.Experience);
+                account.MaxArmorPoints = account.GetWornArmor();
+            },
+            [](AccountManager& account, const PlayerInfo& info) { LoadContacts(account, info.ReadOnlyData); }};
 }
 
 }  // namespace game

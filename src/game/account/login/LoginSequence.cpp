@@ -9,7 +9,6 @@
 #include "game/account/Telemetry.h"
 #include "game/account/calls/PendingReply.h"
 #include "game/account/calls/ServerLink.h"
-#include "game/account/login/AccountLoader.h"
 #include "game/frame/Configurations.h"
 #include "game/frame/ui/SceneUI.h"
 #include "rules/AccountCodes.h"
@@ -213,13 +212,10 @@ Routine LoginSequence::InitializeAccount() {
         !CharacterData.ReadOnlyData.contains(UserData::Money)) {
         co_return Recreate(false);
     }
-    // What comes before, between and after the two is as much as a phone can do in a frame.
-    co_await NextFrame();
-    Load(LoadTitleData);
+    co_await Load(TitleDataSteps());
     if (bHasEnded) co_return;
     co_await UnscaledSeconds(PAUSE_BETWEEN_SLICES);
-    Load(LoadPlayerData);
-    co_await NextFrame();
+    co_await Load(PlayerDataSteps());
 }
 
 Routine LoginSequence::Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept) {
@@ -240,12 +236,18 @@ void LoginSequence::Recreate(bool bIsFullInitialization) {
     });
 }
 
-void LoginSequence::Load(void (*read)(AccountManager&, const PlayerInfo&)) try {
-    read(Account(), CharacterData);
-} catch (const DataError& error) {
-    Fail(BadNews(PopupKeys::GetAccountInfoExeErrorReturn));
-    Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::GetAccountInfoExeErrorReturn,
-                                {{TelemetryKeys::Name, error.what()}});
+Routine LoginSequence::Load(std::vector<LoadStep> steps) {
+    try {
+        for (const LoadStep& read : steps) {
+            co_await NextFrame();
+            read(Account(), CharacterData);
+        }
+    } catch (const DataError& error) {
+        Fail(BadNews(PopupKeys::GetAccountInfoExeErrorReturn));
+        Telemetry::SendIngameReport(EIngameReportType::NotFound, PopupKeys::GetAccountInfoExeErrorReturn,
+                                    {{TelemetryKeys::Name, error.what()}});
+    }
+    co_await NextFrame();
 }
 
 }  // namespace game

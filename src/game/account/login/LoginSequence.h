@@ -3,12 +3,11 @@
 #include <string>
 
 #include "game/account/calls/ReplyLadder.h"
+#include "game/account/login/AccountLoader.h"
 #include "game/frame/Game.h"
 #include "rules/Protocol.h"
 
 namespace game {
-
-class AccountManager;
 
 // The steps from an accepted login to a loaded account. Each may end the sequence with a popup.
 class LoginSequence {
@@ -33,7 +32,7 @@ private:
     Routine Ask(const ReplyLadder& ladder, ReplyLadder::Handler accept);
     void Fail(News news, FormatArguments parameters = {});
     void Recreate(bool bIsFullInitialization);
-    void Load(void (*read)(AccountManager&, const PlayerInfo&));
+    Routine Load(std::vector<LoadStep> steps);
 
     PlayerInfo CharacterData;
     std::string PlayerID;

@@ -28,8 +28,8 @@ void SpawnHelper::Prefetch(std::vector<std::string> keys) {
 Routine SpawnHelper::FetchAll(std::vector<std::string> keys) {
     std::vector<BuiltTree> fetched;
     for (const std::string& key : keys) {
-        fetched.push_back(LoadAhead(key));
         co_await NextFrame();
+        fetched.push_back(LoadAhead(key));
     }
     // The last ones go only now, since some of what they hold may be needed again.
     Prefetched = std::move(fetched);
