@@ -7,7 +7,7 @@ addToLibrary({
         // In milliseconds of each frame. A slow phone copies less in it.
         COPYING_TIME: 4,
         // At a time, since a picture takes a hundred times the room of its file.
-        MOST_DECODED: 3,
+        MOST_DECODED: 2,
         // Those whose files have come.
         waiting: [],
 
