@@ -202,6 +202,8 @@ TEST_F(DriveTest, FirstCopLeftAloneIsTakenOffTheRoad) {
 TEST_F(DriveTest, PoliceBackUpToAPlayerWhoStopsBehindThem) {
     StartRace("on", COUPE);
     SendFirstCop();
+    // Or it might be in their way.
+    Run().Traffic->Owner().SetActive(false);
     Play("drive pursuit");
     MovePlayer(Run().Player().Position() + Vec2{40, 0}, 0);
     Session.RunUntil(40, [] { return Run().HasEnded(); });
