@@ -25,8 +25,10 @@ constexpr int REFUSED = 3;
 
 // Changes two players, a gang, an account and a leaderboard, and then ends as it is told to.
 const Function TOUCH_EVERYTHING{"TouchEverything", [](Call& call) -> Reply {
+                                    Player* other = call.World.FindPlayerNamed(call.Arguments.Text("Other"));
+                                    RefuseIf(!other, REFUSED);
                                     call.Player.AddMoney(-10);
-                                    call.World.FindPlayerNamed(call.Arguments.Text("Other"))->AddMoney(10);
+                                    other->AddMoney(10);
                                     call.World.FoundGang("Ferns")->Rep = 5;
                                     call.Account.Language = "tr";
                                     AddScore(call, call.Player, UserStatistics::KDScore, 1);
