@@ -51,19 +51,20 @@ def rings():
 
 
 def wedding_card():
-    hearts = ((70, 70, 0.5, -14), (160, 190, 0.36, 12), (60, 220, 0.24, -8), (190, 60, 0.22, 16))
+    hearts = ((80, 92, 0.56, -14), (170, 252, 0.4, 12), (64, 286, 0.28, -8), (206, 76, 0.26, 16))
     return card(
-        270,
+        340,
         "#a8407a",
-        circle(348, 150, 220, radial((LAMP, 0.5), (LAMP, 0))),
+        circle(348, 170, 255, radial((LAMP, 0.5), (LAMP, 0))),
         mirrored(
             348, [at(x, y, path(HEART, PINK, opacity=0.55), scale=size, rotate=turn) for x, y, size, turn in hearts]
         ),
-        rings(),
+        # On whole pixels, or the cut in the ring shows.
+        at(-70.4, -9.6, rings(), scale=1.2),
     )
 
 
 sprite("BankCard", (WIDE, 190), bank_card(), resolution=1.25)
-sprite("WeddingRings", (WIDE, 270), wedding_card(), resolution=1.25)
+sprite("WeddingRings", (WIDE, 340), wedding_card(), resolution=1.25)
 sprite("PrizeRings", (228, 30, 240, 216), rings(), resolution=2)
 sprite("BlossomPetal", (20, 12), ellipse(10, 6, 9, 5, WHITE))
