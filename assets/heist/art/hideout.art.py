@@ -101,7 +101,7 @@ place(
     tyres(1750, FLOOR + 50, 4),
     line([(1170, FLOOR + 30), (1120, 880)], REWARD, 8, opacity=0.4),
     line([(1710, FLOOR + 30), (1900, 880)], REWARD, 8, opacity=0.4),
-    ellipse(1430, 770, 110, 17, INK, opacity=0.3),
+    ellipse(1400, 724, 110, 17, INK, opacity=0.3),
     manhole(930, 730),
     pool(670, 830, 300),
     pool(1000, 830, 300),
