@@ -25,7 +25,10 @@ EHeistOutcome LookOf(const HeistResult& result) {
 // A motorcycle's picture has no rider, so without a car it is the player who is seen running, with the take if any.
 void PlayFilm(const IngameVehicle* car, bool bHasTake) {
     if (!car) return Interlude::Play(bHasTake ? SPRINT_STAGE : FLIGHT_STAGE, GETAWAY_CAPTION);
-    Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, car->Picture(EVehicleRotation::Degrees200));
+    Sprite picture = car->Picture(EVehicleRotation::Degrees200);
+    // However long it is, its dust rises at its rear.
+    picture.Pivot.x = 0;
+    Interlude::Play(GETAWAY_STAGE, GETAWAY_CAPTION, picture);
 }
 
 }  // namespace
