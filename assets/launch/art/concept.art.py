@@ -328,20 +328,9 @@ def casino():
     ]
 
 
-@drawing
-def limb(color, *joints):
-    """Through joints of (x, y, half its width there)."""
-    for (ax, ay, a), (bx, by, b) in zip(joints, joints[1:]):
-        length = math.hypot(bx - ax, by - ay)
-        across, along = (ay - by) / length, (bx - ax) / length
-        sides = [(ax, ay, a), (bx, by, b), (bx, by, -b), (ax, ay, -a)]
-        yield circle(ax, ay, a, color), circle(bx, by, b, color)
-        yield poly([(x + across * half, y + along * half) for x, y, half in sides], color)
-
-
 def marksman(x, y):
-    """Kneeling, in silhouette, with the rifle's muzzle at (-430, -318)."""
-    near = "#2b2352"
+    """Kneeling against the moon, an elbow on the raised knee, with the rifle's muzzle at (-430, -318)."""
+    near, fold = "#241d45", "#5a6cb0"
     rifle = [
         path("M60-340L-40-332V-298L0-294 60-282Z", NIGHT),
         rect(-240, -334, 210, 26, NIGHT, r=5),
@@ -354,28 +343,45 @@ def marksman(x, y):
         rect(-70, -371, 26, 26, NIGHT, r=5),
         [rect(across, -352, 10, 20, NIGHT) for across in (-150, -92)],
     ]
-    body = [
-        limb(NIGHT, (84, -120, 36), (34, -30, 30), (140, -22, 20)),
-        path("M126 0V-40L176-58 196-44 186-14 204 0Z", NIGHT),
-        path("M-24-316Q14-350 62-326 116-296 128-214L134-128Q150-62 206-26L176-22 186-4H60L30-92 8-170Z", NIGHT),
+    head = [
         path(
             "M40-316L30-344Q66-380 52-426 30-462-18-456-44-440-46-410L-58-384-48-378-50-366Q-46-348-22-348V-310Z", NIGHT
         ),
         path("M46-398Q68-410 50-446 24-480-22-468-52-452-54-414L-98-404Q-98-393-84-392-20-394 46-398Z", NIGHT),
     ]
-    near_limbs = [
-        [
-            limb(near, (74, -122, 40), (-96, -158, 32), (-90, -40, 21)),
-            path("M-68-46L-64 0H-168Q-170-26-134-32L-112-52Z", near),
-        ],
-        limb(near, (54, -280, 28), (34, -204, 22), (-52, -284, 16)),
-        [limb(near, (26, -282, 30), (-92, -204, 23), (-176, -298, 15)), path("M-200-312H-146L-156-282H-186Z", near)],
+    far_side = [
+        path("M60-160L-28-84Q-62-56-62-24-60 0-34 0H130V-60Z", NIGHT),
+        path("M-88-300Q-90-270-62-266L20-262V-306Z", NIGHT),
     ]
+    leg = path(
+        "M90-178C30-184-50-208-98-206-130-204-138-178-134-150-130-118-124-84-122-52-130-36-170-36-174 0H-72"
+        "C-68-30-76-48-74-64-70-90-64-112-64-128-30-118 40-84 90-80Z",
+        near,
+    )
+    coat = path(
+        "M-10-314C4-344 40-352 68-338 112-316 130-270 132-212 133-170 130-140 138-110 148-70 176-40 208-4Q192 2 174 0"
+        "H66C76-40 74-84 56-122 40-152 18-170 4-196-8-226-20-276-10-314Z",
+        NIGHT,
+    )
+    arm = path(
+        "M30-320C62-326 88-302 80-272 62-240 8-222-44-200-82-186-114-196-118-222-122-240-144-264-166-288L-142-310"
+        "C-118-292-100-272-86-262-58-270-18-298 30-320Z",
+        near,
+    )
+    hand = path("M-184-310H-134Q-128-292-142-280L-166-284Q-182-292-184-310Z", near)
     return at(
         x,
         y,
-        outlined(body, rifle, width=3, color="#9fd8ff"),
-        [outlined(each, width=2, color="#5a6cb0") for each in near_limbs],
+        outlined(far_side, leg, coat, head, rifle, arm, hand, width=3, color="#9fd8ff"),
+        [
+            line(route, fold, 2)
+            for route in (
+                "M4-196C18-170 40-152 56-122 74-84 76-40 66 0M110-128C120-80 138-40 166-6",
+                "M30-320C-18-298-58-270-86-262-100-272-118-292-142-310",
+                "M78-262C62-240 8-222-44-200-82-186-114-196-118-222M-152-274Q-136-276-126-290",
+                "M-54-393Q0-390 46-400M-122-54Q-98-44-74-60M-170-12H-74",
+            )
+        ],
         halo(-186, -356, 26, "#9fe8e0", 0.9),
     )
 
