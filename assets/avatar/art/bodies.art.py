@@ -5,7 +5,7 @@ from heads import EYE_HEIGHT, EYE_LEVEL, EYE_WIDTH, EYES, head, scalp
 WRIST = 120
 LID_STRETCH = 5  # A blink closes the lids to a fifth of their drawn height.
 SHOE = "#f6f2ea"
-DRESS_SHOES = {"Male": "#2b2738", "Female": "#b9aee0"}
+DRESS_SHOES = {"Male": "#2b2738", "Female": "#dcb45c"}
 
 HANDS = (  # Outline and creases of: relaxed, fist, open, pointing. The thumb is on the left.
     (
@@ -82,6 +82,9 @@ def shoe(build, view, color, laced=True):
     if not laced:
         details = [line("M-62,20 Q-46,15 -34,13" if view == SIDE else "M-42,21 Q-34,16 -24,15", tint(color, 0.5), 4)]
     sole = [rect(-90, 25, 130, 10, shade(color, 0.3)), crease("M-90,25 H40", 2.5, 0.7)]
+    if not laced and build is FEMALE and view == SIDE:
+        wedge = "M-90,28 Q-26,28 -2,8 Q8,0 40,0"
+        sole = [path(wedge + "V40 H-90Z", "#74503c"), crease(wedge, 2.5, 0.7)]
     return upright(
         (-86, -24, 126, 68),
         at(0, 0, inked(upper, color, details, sole, depth=(8, 0)), scale=(1 if build is MALE else 0.8, 1)),
