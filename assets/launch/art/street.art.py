@@ -15,7 +15,9 @@ def ground():
 
 
 def dimmed_edges():
-    return rect(0, 0, STRETCH, HEIGHT, linear((0, PANEL, 0.3), (0.2, PANEL, 0), (0.8, PANEL, 0), (1, PANEL, 0.55)))
+    # As dark at either end, so that a stretch runs on into the next.
+    ends = linear((0, PANEL, 0.45), (0.2, PANEL, 0), (0.8, PANEL, 0), (1, PANEL, 0.45))
+    return rect(-2, 0, STRETCH + 4, HEIGHT, ends)
 
 
 def wanted(x, y, tilt):
@@ -66,7 +68,7 @@ stretch(
     puddle(700, 950, 330),
     palm(1880, QUAY + 26, 560, -70, "#1f2a48"),
     palm(1975, QUAY + 20, 430, -20, "#1f2a48"),
-    palm(30, QUAY + 26, 520, 60, "#1f2a48"),
+    palm(84, QUAY + 26, 520, 60, "#1f2a48"),
     dimmed_edges(),
 )
 
@@ -78,7 +80,7 @@ stretch(
     rect(0, QUAY - 64, STRETCH, 8, SURFACE_LIGHT),
     pipe([(1850, 0), (1850, QUAY - 10)]),
     rect(STRETCH - 44, 0, 46, QUAY, SURFACE),
-    rect(STRETCH - 8, 0, 10, QUAY, "#c8626a"),
+    rect(STRETCH - 20, 0, 22, QUAY, linear(("#c8626a", 0), "#c8626a", to=(1, 0))),
     door(300, QUAY, 220, 480, TEAL),
     wanted(850, 400, -5),
     wanted(905, 560, 4),
@@ -102,7 +104,7 @@ stretch(
     brick_wall(0, 0, STRETCH, QUAY, "#43386a"),
     overhang(0, 0, STRETCH, 300, 0.55),
     rect(-2, 0, 46, QUAY, SURFACE),
-    rect(-2, 0, 10, QUAY, "#c8626a"),
+    rect(-2, 0, 22, QUAY, linear("#c8626a", ("#c8626a", 0), to=(1, 0))),
     rect(846, 196, 1028, QUAY - 196, SURFACE_DARK),
     concrete_wall(870, 220, 980, QUAY - 220, "#5e4450"),
     rect(870, 560, 980, 26, ACTION, opacity=0.7),
