@@ -7,12 +7,17 @@
 namespace game {
 
 void ColorPicker::SetColor(int colorCode) {
-    int shift = 16;
-    for (const auto& channel : Channels) {
-        channel->SetValueWithoutNotify(static_cast<float>(colorCode >> shift & 0xFF));
-        shift -= 8;
+    constexpr std::array CHANNELS{&Color::r, &Color::g, &Color::b};
+    const Color shown = NaturalColor * ColorLibrary::ConvertColorCodeToColorNoAlpha(colorCode);
+    Swatch->SetColor(shown);
+    for (size_t i = 0; i < CHANNELS.size(); ++i) {
+        Channels[i]->SetValueWithoutNotify(static_cast<float>(colorCode >> (16 - 8 * i) & 0xFF));
+        Color end = shown;
+        end.*CHANNELS[i] = 0;
+        EmptyEnds[i]->SetColor(end);
+        end.*CHANNELS[i] = NaturalColor.*CHANNELS[i];
+        FullEnds[i]->SetColor(end);
     }
-    Swatch->SetColor(NaturalColor * ColorLibrary::ConvertColorCodeToColorNoAlpha(colorCode));
 }
 
 int ColorPicker::GetColor() const {
@@ -28,7 +33,7 @@ void ColorPicker::OnChange_Channel(int channel) {
 }
 
 void ColorPicker::Describe(Fields& fields) {
-    FIELDS(OnPick, Channels, Swatch, NaturalColor, Floor);
+    FIELDS(OnPick, Channels, EmptyEnds, FullEnds, Swatch, NaturalColor, Floor);
     HANDLERS(OnChange_Channel);
 }
 REGISTER_COMPONENT(ColorPicker);
