@@ -35,6 +35,12 @@ void LegendController::DrawEntry(int row, const LegendElement& entry) {
     IconNameTexts[row]->Show(entry.IconName.Key);
 }
 
+bool LegendController::Covers(const Rect& area) const {
+    return std::ranges::any_of(Covering, [&area](const auto& part) {
+        return part->Owner().LocalToWorld().Bounds(part->Box()).Overlaps(area);
+    });
+}
+
 void LegendController::OnClick_Arrow() {
     SoundManager::PlayOneShotSFX(bIsShown ? Sounds::StatsClose : Sounds::StatsOpen);
     if (bIsShown) return Hide();
@@ -68,7 +74,7 @@ void LegendController::LegendElement::Describe(Fields& fields) {
 
 void LegendController::Describe(Fields& fields) {
     Menu::Describe(fields);
-    FIELDS(LegendElements, Pages, Background, ArrowBackground, Arrow, Icons, Symbols, IconNameTexts);
+    FIELDS(Covering, LegendElements, Pages, Background, ArrowBackground, Arrow, Icons, Symbols, IconNameTexts);
     HANDLERS(OnClick_Arrow, OnClick_CloseMap);
 }
 REGISTER_COMPONENT(LegendController, .Needs = "RectTransform");

@@ -12,6 +12,9 @@ namespace game {
 // The panel that says what the map's signs mean. While the map is open its tab stays in view.
 class LegendController : public Menu {
 public:
+    // Whether it or one of its buttons lies over a part of that area of the screen.
+    bool Covers(const Rect& area) const;
+
     void Describe(Fields& fields) override;
 
 private:
@@ -35,6 +38,7 @@ private:
     void OnHideBeginLegend();
     void OnHideEndLegend();
 
+    std::vector<Ref<RectTransform>> Covering;
     std::vector<LegendElement> LegendElements;
     Ref<PagedList> Pages;
     Ref<Image> Background;

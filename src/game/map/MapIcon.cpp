@@ -1,10 +1,13 @@
 #include "game/map/MapIcon.h"
 
+#include "engine/render/Camera.h"
 #include "engine/templates/Fields.h"
+#include "game/map/LegendController.h"
 #include "game/map/Map.h"
 #include "game/map/Place.h"
 #include "game/map/PlaceSigns.h"
 #include "game/stage/GameManager.h"
+#include "game/stage/ui/UIManager.h"
 
 namespace game {
 
@@ -33,14 +36,24 @@ void MapIcon::CheckHint() {
 }
 
 void MapIcon::OnFrame() {
+    Name->SetActive(!IsNameCovered());
     if (!YouAreHere->IsActive()) return;
     Vec3 position = YouAreHere->LocalPosition();
     position.y = Bobbing.Step(position.y, YouAreHere_MinY, YouAreHere_MaxY, YouAreHere_AnimSpeed);
     YouAreHere->SetLocalPosition(position);
 }
 
+bool MapIcon::IsNameCovered() const {
+    const TextComponent& text = PlaceText->Display();
+    const Vec2 corner = text.TextBox().Min;
+    const Rect letters = text.Layout().Bounds();
+    const Rect inWorld = text.Owner().LocalToWorld().Bounds({corner + letters.Min, corner + letters.Max});
+    const Affine toPixels = Camera::Main()->WorldToPixels();
+    return UIManager::Instance->MapLegend->Covers(toPixels.Bounds(inWorld));
+}
+
 void MapIcon::Describe(Fields& fields) {
-    FIELDS(PlaceName, YouAreHere, PlaceText, PlaceIcon, Hint, Pointer, Bonus, Discount);
+    FIELDS(PlaceName, YouAreHere, Name, PlaceText, PlaceIcon, Hint, Pointer, Bonus, Discount);
     FIELDS(YouAreHere_AnimSpeed, YouAreHere_MinY, YouAreHere_MaxY);
 }
 REGISTER_COMPONENT(MapIcon);

@@ -33,8 +33,12 @@ public:
 private:
     void OnCreated() override;
     void OnFrame() override;
+    // By a panel or a button of the map, be it only in part.
+    bool IsNameCovered() const;
 
     Ref<Map> OwnMap;
+    // The text, on its shade.
+    Ref<Object> Name;
     Ref<Object> Hint;
     Ref<Object> Pointer;
     Ref<Object> Bonus;
