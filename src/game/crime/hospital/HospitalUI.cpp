@@ -32,6 +32,10 @@ int BuyableUnits() {
     return std::max(Account().GetMaxHealthPoints() - Account().HealthPoints, 0);
 }
 
+bool IsBuyable(int units) {
+    return units > 0 && units <= BuyableUnits();
+}
+
 }  // namespace
 
 void HospitalUI::Initialize() {
@@ -55,10 +59,14 @@ void HospitalUI::UpdateDetails() {
     PriceText->Show(bIsHurt ? PopupKeys::BuyBloodLimit : FULL_HP, {BuyableUnits()});
 }
 
-void HospitalUI::OnEndEdit_Units() {
+void HospitalUI::OnChange_Units() {
     const int units = TypedAmount<int>(*UnitsInput);
-    if (units <= 0 || units > BuyableUnits()) return UpdateDetails();
+    if (!IsBuyable(units)) return PriceText->Show(PopupKeys::BuyBloodLimit, {BuyableUnits()});
     PriceText->Show(TOTAL_PRICE, InBothCurrencies(InBulk(BloodUnitPrices(Account()), units)));
+}
+
+void HospitalUI::OnEndEdit_Units() {
+    if (!IsBuyable(TypedAmount<int>(*UnitsInput))) UpdateDetails();
 }
 
 void HospitalUI::OnClick_BuyBlood() {
@@ -88,7 +96,7 @@ void HospitalUI::OnClick_BuyBlood() {
 void HospitalUI::Describe(Fields& fields) {
     OpenedScreen::Describe(fields);
     FIELDS(PriceUnitText, DiscountBloodText, HealthBar, HealthText, UnitsInput, PriceText, BuyButton);
-    HANDLERS(OnEndEdit_Units, OnClick_BuyBlood);
+    HANDLERS(OnChange_Units, OnEndEdit_Units, OnClick_BuyBlood);
 }
 REGISTER_COMPONENT(HospitalUI);
 

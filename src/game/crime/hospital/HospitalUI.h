@@ -17,6 +17,7 @@ private:
     void Initialize() override;
     // Starts over from the player's present health.
     void UpdateDetails();
+    void OnChange_Units();
     void OnEndEdit_Units();
     void OnClick_BuyBlood();
 

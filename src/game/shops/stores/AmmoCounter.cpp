@@ -72,13 +72,16 @@ void AmmoCounter::Redraw() {
     TotalAmmoPriceText->Show(bHasRoom ? BuyAmmoLimit : FULL_AMMO, {Format(Formats::Number, BuyableAmmoAmount())});
 }
 
-void AmmoCounter::OnEndEdit_AmmoAmount() {
+void AmmoCounter::OnChange_AmmoAmount() {
     const int bullets = TypedAmount<int>(*NumberofBulletsInput);
-    if (bullets < 1) return Redraw();
-    if (bullets > BuyableAmmoAmount())
+    if (bullets < 1 || bullets > BuyableAmmoAmount())
         return TotalAmmoPriceText->Show(BuyAmmoLimit, {Format(Formats::Number, BuyableAmmoAmount())});
     const Prices_Json total = InBulk(Firearm().Definition->GetAmmoPrices(Account()), bullets);
     TotalAmmoPriceText->Show(TOTAL_AMMO_PRICE, InBothCurrencies(total));
+}
+
+void AmmoCounter::OnEndEdit_AmmoAmount() {
+    if (TypedAmount<int>(*NumberofBulletsInput) < 1) Redraw();
 }
 
 void AmmoCounter::OnClick_BuyAmmo() {
@@ -104,7 +107,7 @@ int AmmoCounter::BuyableAmmoAmount() const {
 void AmmoCounter::Describe(Fields& fields) {
     FIELDS(PriceCaption, AmmoPriceText, CurrentAmmoText, TotalAmmoPriceText, NumberofBulletsInput, BuyAmmoButton,
            EmptyHint);
-    HANDLERS(OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
+    HANDLERS(OnChange_AmmoAmount, OnEndEdit_AmmoAmount, OnClick_BuyAmmo);
 }
 REGISTER_COMPONENT(AmmoCounter);
 

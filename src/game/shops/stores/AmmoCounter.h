@@ -25,6 +25,7 @@ public:
 
 private:
     void Redraw();
+    void OnChange_AmmoAmount();
     void OnEndEdit_AmmoAmount();
     void OnClick_BuyAmmo();
 
