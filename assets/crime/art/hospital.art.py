@@ -69,35 +69,6 @@ def bay():
     ]
 
 
-def ambulance():
-    body = "M-236 -40 V-104 Q-236 -120 -216 -126 L-176 -136 L-132 -204 H-66 V-236 H226 Q236 -236 236 -226 V-40Z"
-    axles = (-150, 140)
-    arches = [circle(x, -38, 50, SURFACE_DARK) for x in axles]
-    return [
-        shadow(0, 0, 540),
-        outlined(
-            rect(-122, -220, 44, 18, BLUE, r=6),
-            rect(-60, -250, 40, 16, BLOOD, r=5),
-            rect(186, -250, 40, 16, BLOOD, r=5),
-            path(body, linear(WHITE, "#c4c6dc")),
-            clip(path(body, WHITE), rect(-240, -112, 480, 24, BLOOD), rect(-240, -82, 480, 6, ORANGE), arches),
-            [[circle(x, -38, 38, INK), circle(x, -38, 21, STEEL), circle(x, -38, 7, SURFACE)] for x in axles],
-            poly(
-                [(-162, -138), (-126, -192), (-80, -192), (-80, -138)],
-                linear(GLASS, shade(GLASS, 0.5)),
-                stroke=INK,
-                stroke_width=3,
-            ),
-            line([(-66, -204), (-66, -44)], INK, 3),
-            rect(-104, -128, 22, 6, STEEL, r=3),
-            rect(-238, -116, 16, 20, LAMP, r=4),
-            rect(-246, -58, 44, 18, STEEL, r=5),
-            rect(200, -58, 44, 18, STEEL, r=5),
-            emblem(84, -174, 96),
-        ),
-    ]
-
-
 place(
     "hospital-0",
     dusk(GROUND, seed=84, sun=0.15),
@@ -134,7 +105,6 @@ layer(
     rect(1296, 588, 436, 12, WOOD, r=4),
 )
 
-sprite("hospital-parked-car", (-358, -260, 716, 300), ambulance(), pivot=(0, 0), resolution=1.1)
 sprite(
     "BloodBag",
     (-62, -90, 124, 180),

@@ -166,7 +166,7 @@ def billboard():
 
 def junk():
     return [
-        wreck(340, GROUND + 22),
+        standing(370, GROUND + 22, wreck(0, 0), size=1.8),
         tyres(70, GROUND + 30, 4),
         trash_bags(600, GROUND + 26),
         litter(120, 810, 1400, 12),
@@ -190,10 +190,10 @@ def for_sale():
 def level_1():
     return street(
         lock_up(lit=True),
-        sprayed_wolf(560, 600, 130),
         graffiti(150, 590, "BRK", 56, PINK),
         name_board("#3a2c38"),
         junk(),
+        wolf(340, 655, 76, JADE, INK, rotate=-5),
         string_lights(0, 400, 680, 330, 44, (LAMP, JADE)),
         spill(DOOR - 70, GROUND + 4, 140, 110),
         halo(DOOR, SIGN, 360, LAMP, 0.22, 0.45),

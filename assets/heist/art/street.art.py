@@ -97,7 +97,7 @@ place(
     skyline(PLAZA, seed=15, height=470),
     rect(0, PLAZA, 1778, 90, linear("#4a4266", "#3a3452")),
     reserve(450),
-    armored_van(760, 724, 0.78),
+    standing(870, 724, armored_van(0, 0), size=2),
     [bollard(x, 738) for x in range(40, 620, 110)],
     road(836),
     pavement(GROUND, 846),

@@ -1,14 +1,24 @@
 """Vehicles that nobody drives: each stands in one place, and has only the view that is seen there."""
+import math
+
 from artkit import sprite_set
 from coachwork import rims
 from coachwork.car import BRIGHTWORK, Cabin, Car
 from coachwork.curves import ring
-from coachwork.details import Lettering, Side
+from coachwork.details import Lettering, Seam, Side
 from coachwork.extras import *
-from coachwork.solids import SLAB, Tube, both_sides, pod
+from coachwork.solids import SLAB, Tube, both_sides, box, pod
 from coachwork.views import street_view
 
-GOLD, RIBBON = "#e8b84a", "#ff6fa5"
+GOLD, RIBBON, RED = "#e8b84a", "#ff6fa5", "#d8303c"
+
+
+def heart(x, z, size):
+    turns = [math.tau * i / 40 for i in range(40)]
+    return [
+        (x + size * math.sin(a) ** 3, z + size / 16 * (13 * math.cos(a) - 5 * math.cos(2 * a) - 2 * math.cos(3 * a)))
+        for a in turns
+    ]
 
 
 def bank_livery(car):
@@ -32,7 +42,35 @@ def wedding_trim(car):
     return [ribbons, posy, tins]
 
 
+def ambulance_trim(car):
+    pulse = [(2.98, 1.55), (3.2, 1.55), (3.3, 1.7), (3.44, 1.3), (3.56, 1.65), (3.62, 1.55), (3.82, 1.55)]
+    car.roof.wearing(Side(heart(3.4, 1.5, 0.52), RED), Seam(pulse, "#ffffff", edge=0.05))
+    return [box(x - 0.12, x + 0.12, 2.28, 2.4, 0.62, color) for x, color in ((1.75, "#3f7fe0"), (2.5, RED), (4.7, RED))]
+
+
 PARKED = {
+    "hospital-parked-car": Car(
+        "#f1eef5",
+        [(0, 0.82), (0.2, 1.0), (0.9, 1.15), (5.1, 1.15)],
+        2.0,
+        (0.85, 4.0),
+        Cabin(
+            (0.8, 1.55, 5.0, 5.09),
+            2.3,
+            (2.2,),
+            quarter=2.8,
+            lean=0.1,
+            width=0.95,
+            drop=0,
+            softness=0.2,
+            rear_window=False,
+        ),
+        wheel=0.38,
+        clearance=0.27,
+        section=SLAB,
+        rim=rims.dish(),
+        extras=[band(0.3, 5.05, 0.8, 1.02, RED), band(0.3, 5.05, 0.68, 0.74, "#ee7434"), ambulance_trim],
+    ),
     "bank-armored-vehicle": Car(
         "#2c6b58",
         [(0, 1.05), (0.2, 1.26), (1.3, 1.36), (5.1, 1.36)],
