@@ -164,7 +164,7 @@ void StartGame::OnDeviceUnknown() {
         if (!bAutoLogin) Login_CharNameEmailInput->SetTextWithoutNotify(character);
     };
     UIManager::SpawnQuestionPopup(PopupKeys::LoginAsSecured, Bound(this, openLogin),
-                                  Bound(this, &StartGame::GotoCharacterCreation), {character});
+                                  Bound(this, &StartGame::GotoCharacterCreation), {character}, UIManager::HideLoading);
 }
 
 void StartGame::OnLoginCompleted() {

@@ -92,8 +92,9 @@ TEST_F(WeddingHallTest, WhoProposedIsToldOfTheYes) {
     Play("until text \"You married Carl\" 2\n tap OK\n until Divorce");
 }
 
-TEST_F(WeddingHallTest, MarksOutliveANoButNeverAReply) {
-    Play("tap Request2/Deny\n tap Done\n tap No\n tap CloseButton\n until text \"Send your answers\"\n tap No");
+TEST_F(WeddingHallTest, MarksOutliveANoOrEscapeButNeverAReply) {
+    Play("tap Request2/Deny\n tap Done\n until text \"Send your answers\"\n key Escape\n wait 0.5");
+    Play("tap Done\n tap No\n tap CloseButton\n until text \"Send your answers\"\n tap No");
     Play("tap Marry\n tap ToProposals\n tap Request2/Accept");
     SetProposals({});
     Play("reply UpdateProposals 3\n tap Done\n tap Yes\n tap OK");

@@ -95,10 +95,11 @@ void AskFirst(std::string_view question, Action onYes, FormatArguments parameter
 
 void AskToSave(std::string_view question, Action onSave, Action onDiscard) {
     SceneUI::ShowLoading();
-    SceneUI::SpawnQuestionPopup(question, std::move(onSave), [onDiscard = std::move(onDiscard)] {
+    const Action discard = [onDiscard = std::move(onDiscard)] {
         SceneUI::HideLoading();
         onDiscard();
-    });
+    };
+    SceneUI::SpawnQuestionPopup(question, std::move(onSave), discard, {}, SceneUI::HideLoading);
 }
 
 void ReplyLadder::Send(const Arguments& arguments, Handler onReply, Action afterOK) const {

@@ -23,7 +23,7 @@ void ShowPrize(const Prize& prize, std::string_view message, Action afterOK = {}
 
 // Asks before a call that cannot be undone. "No" hides the loading indicator; "yes" leaves it up for the call.
 void AskFirst(std::string_view question, Action onYes, FormatArguments parameters = {});
-// The same, for leaving a screen with changes: "no" also runs `onDiscard`.
+// The same, for leaving a screen with changes: "no" also runs `onDiscard`, and Escape stays on the screen.
 void AskToSave(std::string_view question, Action onSave, Action onDiscard);
 
 // All the ways in which one server function can fail or refuse, and the popup and report of each. A feature declares

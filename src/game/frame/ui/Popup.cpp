@@ -1,5 +1,6 @@
 #include "game/frame/ui/Popup.h"
 
+#include "engine/input/Input.h"
 #include "engine/text/Unicode.h"
 #include "game/frame/assets/SpawnHelper.h"
 #include "game/frame/text/Localization.h"
@@ -44,6 +45,16 @@ void Popup::Present(const Prize& prize) {
     PrizeHeadline->SetText(Localization::Text(prize.Headline));
 }
 
+void Popup::SetCancelHandler(Action handler) {
+    CancelHandler = std::move(handler);
+    NoButton->Shortcut.clear();
+}
+
+void Popup::OnFrame() {
+    Menu::OnFrame();
+    if (CancelHandler && bIsShown && Input::WasKeyPressed("Escape")) Answer(CancelHandler);
+}
+
 void Popup::Answer(const Action& handler) {
     if (Owner().IsDoomed()) return;
     Owner().Destroy();
@@ -55,7 +66,7 @@ void Popup::Answer(const Action& handler) {
 
 void Popup::Describe(Fields& fields) {
     Menu::Describe(fields);
-    FIELDS(Message, Tones, Tinted, Crest, CrestIcon, MainButton, Showcase, PrizePicture, PrizeHeadline);
+    FIELDS(Message, Tones, Tinted, Crest, CrestIcon, MainButton, Showcase, PrizePicture, PrizeHeadline, NoButton);
     HANDLERS(OnClick_OK, OnClick_Yes, OnClick_No);
 }
 REGISTER_COMPONENT(Popup);
@@ -75,7 +86,8 @@ void PopupQueue::Tell(News news, Action onClickOK, const FormatArguments& parame
     });
 }
 
-void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters) {
+void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters,
+                     Action onCancel) {
     const std::string text = WordingOf(textKey, parameters);
     const std::string* unformatted = Localization::Find(textKey);
     Spawn(LayoutFor(unformatted ? *unformatted : text, QUESTION_LAYOUTS), SpawnedQuestionPopups, [=](Popup& popup) {
@@ -83,6 +95,7 @@ void PopupQueue::Ask(std::string_view textKey, Action onClickYes, Action onClick
         popup.Message->SetText(text);
         popup.YesHandler = onClickYes;
         popup.NoHandler = onClickNo;
+        if (onCancel) popup.SetCancelHandler(onCancel);
     });
 }
 

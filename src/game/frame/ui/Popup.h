@@ -4,6 +4,7 @@
 
 #include "engine/text/TextComponent.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/controls/Button.h"
 #include "game/frame/ui/Menu.h"
 #include "game/frame/ui/News.h"
 #include "game/frame/ui/Prize.h"
@@ -16,6 +17,8 @@ public:
     void SetTone(ETone tone);
     // Puts it where the crest would be.
     void Present(const Prize& prize);
+    // For a "No" that does more than close the question: Escape takes this way out instead.
+    void SetCancelHandler(Action handler);
 
     Ref<TextComponent> Message;
     Action ClickHandler;
@@ -34,6 +37,7 @@ private:
         void Describe(Fields& fields);
     };
 
+    void OnFrame() override;
     void OnClick_OK() { Answer(ClickHandler); }
     void OnClick_Yes() { Answer(YesHandler); }
     void OnClick_No() { Answer(NoHandler); }
@@ -44,6 +48,8 @@ private:
     Ref<Image> CrestIcon, MainButton, PrizePicture;
     Ref<TextComponent> PrizeHeadline;
     Ref<Object> Crest, Showcase;
+    Ref<Button> NoButton;
+    Action CancelHandler;
 };
 
 // The parent of all popups. One shows at a time; the others wait hidden, those with OK before those that ask.
@@ -53,7 +59,8 @@ public:
     static constexpr size_t BIG_POPUP_LENGTH_THRESHOLD = 385;
 
     void Tell(News news, Action onClickOK, const FormatArguments& parameters, const std::optional<Prize>& prize = {});
-    void Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters);
+    void Ask(std::string_view textKey, Action onClickYes, Action onClickNo, const FormatArguments& parameters,
+             Action onCancel);
     // Also while one is still on its way.
     bool HasPopup() const { return CurrentPopup || Arriving > 0; }
 

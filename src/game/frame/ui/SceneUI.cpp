@@ -25,8 +25,9 @@ void SceneUI::SpawnPopup(News news, Action onClickOK, const FormatArguments& par
 }
 
 void SceneUI::SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
-                                 const FormatArguments& parameters) {
-    if (Instance) Instance->PopupParent->Ask(textKey, std::move(onClickYes), std::move(onClickNo), parameters);
+                                 const FormatArguments& parameters, Action onCancel) {
+    if (!Instance) return;
+    Instance->PopupParent->Ask(textKey, std::move(onClickYes), std::move(onClickNo), parameters, std::move(onCancel));
 }
 
 void SceneUI::SpawnPrizePopup(const Prize& prize, std::string_view textKey, Action onClickOK,

@@ -15,8 +15,9 @@ class SceneUI : public SceneDirector<SceneUI> {
 public:
     // A parameter is shown literally, unless it is given as `Markup(text)`.
     static void SpawnPopup(News news, Action onClickOK = {}, const FormatArguments& parameters = {});
+    // Escape says "No", unless that does something and `onCancel` is given.
     static void SpawnQuestionPopup(std::string_view textKey, Action onClickYes, Action onClickNo,
-                                   const FormatArguments& parameters = {});
+                                   const FormatArguments& parameters = {}, Action onCancel = {});
     static void SpawnPrizePopup(const Prize& prize, std::string_view textKey, Action onClickOK,
                                 const FormatArguments& parameters = {});
     // The usual refusal: a popup over the loading indicator, which its OK hides.
