@@ -4,6 +4,7 @@
 
 #include "engine/input/Input.h"
 #include "engine/templates/Fields.h"
+#include "engine/text/Unicode.h"
 #include "game/stage/GameManager.h"
 #include "game/stage/hud/StatsPanel.h"
 #include "strings/Sounds.h"
@@ -13,6 +14,8 @@ namespace {
 
 // The red of a loss is too dark to read on a banner as it comes.
 constexpr float BANNER_PALENESS = 0.36f;
+// For eyes that have to find it first. A figure is read at a glance, and a sentence is not.
+constexpr float READING_TIME_PER_CHARACTER = 0.2f;
 
 }  // namespace
 
@@ -94,12 +97,13 @@ void Stats::ShowFront(Banner& banner) {
     banner.Text->SetColor(Lerp(color, Color{}, BANNER_PALENESS));
     banner.Panel->Show();
     banner.Timer.Stop();
-    banner.Timer = StartRoutine(HideLater(banner.Panel));
+    const float readingTime = READING_TIME_PER_CHARACTER * static_cast<float>(CountCodePoints(message));
+    banner.Timer = StartRoutine(HideLater(banner.Panel, std::max(NotificationShownTime, readingTime)));
     PlayNotificationSound();
 }
 
-Routine Stats::HideLater(Ref<Menu> panel) {
-    co_await Seconds(NotificationShownTime);
+Routine Stats::HideLater(Ref<Menu> panel, float seconds) {
+    co_await Seconds(seconds);
     panel->Hide();
 }
 

@@ -54,7 +54,7 @@ private:
     void Enqueue(Banner& banner, StatsNotification notification);
     void StartShowingNotifications();
     void ShowFront(Banner& banner);
-    Routine HideLater(Ref<Menu> panel);
+    Routine HideLater(Ref<Menu> panel, float seconds);
     void OnBannerHidden(Banner& banner);
     void PlayNotificationSound();
 
