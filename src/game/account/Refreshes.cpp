@@ -20,7 +20,13 @@ namespace game {
 namespace {
 
 constexpr std::string_view GIFT = "hud_gift";
+constexpr std::string_view SPOILS = "hud_spoils";
 constexpr std::string_view ATTACKED = "hud_attacked";
+constexpr std::string_view MARRIED = "hud_married";
+constexpr std::string_view MARRIAGE_OVER = "hud_marriage_over";
+constexpr std::string_view IN_GANG = "hud_in_gang";
+constexpr std::string_view OUT_OF_GANG = "hud_out_of_gang";
+constexpr std::string_view LEADS_GANG = "hud_leads_gang";
 constexpr double DATA_PERIOD = std::chrono::duration<double>(Utility::LocalCooldown).count();
 
 // The data bears no year. Around New Year its date may lie in the last one, or in the next.
@@ -32,11 +38,21 @@ DateTime NearestMidnight(int month, int day) {
                             [](DateTime date) { return abs(date - Time::Now()); });
 }
 
+// What others have decided about the player.
+void AnnounceTie(std::string_view textKey, Color color, const std::string& name = {}) {
+    AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Progress, Localization::Text(textKey, name),
+                           color);
+}
+
 void BookMarriage(const Reply& reply) {
     using MaritalStatus = AccountManager::MaritalStatus;
+    const auto former = Account().Marriage.PartnerName;
     const auto partner = reply.Text(JsonKeys::PartnerName);
     BookMaritalStatus(partner ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
                               : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals)));
+    if (partner == former) return;
+    if (former) AnnounceTie(MARRIAGE_OVER, ColorLibrary::RedTextColor);
+    if (partner) AnnounceTie(MARRIED, ColorLibrary::GreenTextColor, *partner);
 }
 
 void BookMembership(const Reply& reply) {
@@ -45,15 +61,26 @@ void BookMembership(const Reply& reply) {
     if (gang && name != gang->Name) {
         // Who is put out is paid their share, so this must wait until the balances can be taken as they are.
         if (BankHold::IsHeld()) return;
+        AnnounceTie(OUT_OF_GANG, ColorLibrary::RedTextColor, gang->Name);
         gang.reset();
         AnnounceGang();
     }
     if (!name) return;
-    if (!gang) return Account().RefreshGang([](bool) { AnnounceGang(); });
+    if (!gang) {
+        return Account().RefreshGang([](bool bHasGang) {
+            if (bHasGang) AnnounceTie(IN_GANG, ColorLibrary::GreenTextColor, MyGang().Name);
+            AnnounceGang();
+        });
+    }
 
-    if (const auto role = reply.Text(JsonKeys::Role)) gang->MyMembership().Role = *role;
+    // The first of them leads, until they leave.
+    const std::vector<GangMember_Json> formerMembers = gang->Members;
+    const auto role = reply.Text(JsonKeys::Role);
+    if (role) gang->MyMembership().Role = *role;
     gang->MyShare = reply.Int64(JsonKeys::Share).value_or(0);
     BookGang(reply);
+    if (role == TextKeys::Leader && !formerMembers.empty() && formerMembers.front().ID != Account().ID)
+        AnnounceTie(LEADS_GANG, ColorLibrary::GreenTextColor, formerMembers.front().Name);
 }
 
 void AnnounceAttack(std::string_view points, int lost) {
@@ -78,8 +105,9 @@ int64_t AnnounceGifts(const Reply& reply) {
     int64_t total = 0;
     const auto gifts = reply.Get<std::vector<Gift_Json>>(JsonKeys::Gifts).value_or(std::vector<Gift_Json>{});
     for (const auto& [sender, money] : gifts) {
-        AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Finance,
-                               Localization::Text(GIFT, sender, Format(Formats::Money, money)),
+        const std::string message = sender.empty() ? Localization::Text(SPOILS, Format(Formats::AddedMoney, money))
+                                                   : Localization::Text(GIFT, sender, Format(Formats::Money, money));
+        AccountListeners::Tell(&AccountListener::OnStatistic, EStatisticType::Finance, message,
                                ColorLibrary::GreenTextColor);
         total = SaturatingAdd(total, money);
     }

@@ -36,7 +36,7 @@ struct TransferResult {
     enum : int { MoneyShort, Transferred };
 };
 
-// What another player has transferred.
+// What another player has transferred or, without a name, has lost by attacking the player.
 struct Gift_Json {
     std::string Name;
     std::int64_t Money = 0;

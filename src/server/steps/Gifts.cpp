@@ -17,14 +17,14 @@ BOOST_DESCRIBE_STRUCT(Gifts, (), (Untold))
 
 }  // namespace
 
-void RecordGift(Player& receiver, const Player& sender, std::int64_t money) {
+void RecordGift(Player& receiver, const std::string& sender, std::int64_t money) {
     Gifts gifts = receiver.Recall<Gifts>().value_or(Gifts{});
-    const auto earlier = std::ranges::find(gifts.Untold, sender.Name, &Gift_Json::Name);
+    const auto earlier = std::ranges::find(gifts.Untold, sender, &Gift_Json::Name);
     if (earlier != gifts.Untold.end()) {
         earlier->Money += money;
     } else {
         if (gifts.Untold.size() >= GIFTS_KEPT) gifts.Untold.erase(gifts.Untold.begin());
-        gifts.Untold.push_back({sender.Name, money});
+        gifts.Untold.push_back({sender, money});
     }
     receiver.Remember(gifts);
 }

@@ -131,6 +131,12 @@ TEST_F(GangScreensTest, ARefreshTakesAwayARightThenTheGangAndBringsAnother) {
     EXPECT_EQ(MyGang().Members.at(0).Name, "Otto");
 }
 
+TEST_F(GangScreensTest, WhoFollowsTheLeaderIsTold) {
+    Play("as Marlowe\n for Vera call LeaveGang");
+    AwaitRefresh();
+    Play("until text \"Vera left. The gang is yours\" 1");
+}
+
 TEST_F(GangScreensTest, ARefreshCannotMoveAMarkToAnotherApplicant) {
     Play(R"(player Pia female veteran
             for Pia call GangSendRequest '{"Name": "Wolves"}')");

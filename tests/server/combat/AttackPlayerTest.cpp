@@ -1,4 +1,5 @@
 #include "rules/combat/Attacks.h"
+#include "rules/homes/Bank.h"
 #include "server/steps/Inventory.h"
 #include "server/steps/Penalties.h"
 #include "server/steps/Scores.h"
@@ -197,6 +198,10 @@ TEST_F(AttackPlayerTest, AFightBetweenPartnersEndsTheMarriageAfterTheHoneymoon) 
     EXPECT_EQ(Require<EHospitalReason>(reply, "Reason"), EHospitalReason::Partner);
     EXPECT_EQ(Read(Bob).GetTotalMoney(), bob.GetTotalMoney() + me.Money.Cash);
     EXPECT_FALSE(Me().Married || Read(Bob).Married);
+
+    const auto gifts = Require<std::vector<Gift_Json>>(InvokeAs(Bob, API::RefreshData), JsonKeys::Gifts);
+    ASSERT_EQ(gifts.size(), 1);
+    EXPECT_EQ(std::pair(gifts[0].Name, gifts[0].Money), std::pair(std::string(), me.Money.Cash));
 }
 
 TEST_F(AttackPlayerTest, APartnersTargetClosesWhenEitherHasDealtWithIt) {

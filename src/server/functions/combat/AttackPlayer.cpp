@@ -4,6 +4,7 @@
 #include "server/residents/Residents.h"
 #include "server/runner/Function.h"
 #include "server/steps/Fights.h"
+#include "server/steps/Gifts.h"
 #include "server/steps/Marriage.h"
 #include "server/steps/MoneyMoves.h"
 #include "server/steps/Payment.h"
@@ -74,6 +75,7 @@ Reply Conclude(Call& call, Player& victim, EAttackResult result, std::int64_t bo
     if (result == Escape) return ending;
     if (result == Lose) {
         const std::int64_t lost = Defeat(call, victim, attacker, reason);
+        if (lost > 0) RecordGift(victim, {}, lost);
         const TimeSpan stay = attacker.Penalties.HospitalEnd - call.Now;
         return ending.With({{JsonKeys::Money, -lost}, {JsonKeys::Time, stay}, {JsonKeys::Reason, reason}});
     }

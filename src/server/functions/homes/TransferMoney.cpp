@@ -52,7 +52,7 @@ Reply TransferMoney(Call& call) {
     CountGift(call, amount);
     CountGift(call.For(receiver), -amount);
     RefuseIf(IsNewcomer(call) && GivenAwayBy(sender) > NEWCOMERS_GIFTS, TransferCode::LevelTooLow);
-    RecordGift(receiver, sender, amount);
+    RecordGift(receiver, sender.Name, amount);
     return WithBalance(TransferResult::Transferred, sender);
 }
 
