@@ -30,7 +30,8 @@ class SafeUI : public OpenedScreen {
 public:
     void Describe(Fields& fields) override {
         OpenedScreen::Describe(fields);
-        FIELDS(CurrentCapacityText, NextCapacityText, UpgradeCostText, UpgradeCostText_Coins);
+        FIELDS(CurrentCapacityText, NextCapacityText, CurrentPicture, NextPicture, UpgradeCostText,
+               UpgradeCostText_Coins);
         HANDLERS(OnClick_Upgrade);
     }
 
@@ -39,11 +40,12 @@ private:
 
     void UpdateDetails() {
         if (Safe::IsFullyUpgraded()) return Close();
-        const auto show = [](LocalizedText& text, const SafeCapacity_Json& safe) {
+        const auto show = [](LocalizedText& text, GrowingSafe& picture, const SafeCapacity_Json& safe) {
             text.UpdateParameters({safe.Level, Format(Formats::Money, safe.Capacity)});
+            picture.ShowLevel(safe.Level);
         };
-        show(*CurrentCapacityText, Account().SafeCapacity);
-        show(*NextCapacityText, NextSafe(Account().SafeCapacity));
+        show(*CurrentCapacityText, *CurrentPicture, Account().SafeCapacity);
+        show(*NextCapacityText, *NextPicture, NextSafe(Account().SafeCapacity));
 
         const Prices_Json cost = SafeUpgradeCost(Account().SafeCapacity);
         UpgradeCostText->SetText(Format(Formats::Money, cost.Money));
@@ -71,6 +73,7 @@ private:
 
     Ref<LocalizedText> CurrentCapacityText;
     Ref<LocalizedText> NextCapacityText;
+    Ref<GrowingSafe> CurrentPicture, NextPicture;
     Ref<TextComponent> UpgradeCostText;
     Ref<TextComponent> UpgradeCostText_Coins;
 };

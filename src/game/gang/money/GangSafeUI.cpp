@@ -31,18 +31,19 @@ class GangSafeUI : public GangScreen {
 public:
     void UpdateDetails() override {
         const GangSafe_Json& safe = MyGang().Safe;
-        const auto show = [](LocalizedText& text, const GangSafe_Json& shown) {
+        const auto show = [](LocalizedText& text, GrowingSafe& picture, const GangSafe_Json& shown) {
             text.UpdateParameters({shown.Level, Format(Formats::Money, shown.Capacity)});
+            picture.ShowLevel(shown.Level);
         };
-        show(*CurrentCapacityText, safe);
-        show(*NextCapacityText, NextGangSafe(safe));
+        show(*CurrentCapacityText, *CurrentPicture, safe);
+        show(*NextCapacityText, *NextPicture, NextGangSafe(safe));
         UpgradeCostText->SetText(Format(Formats::Money, safe.Capacity));
         CapitalText->SetText(Format(Formats::Money, safe.Money));
     }
 
     void Describe(Fields& fields) override {
         GangScreen::Describe(fields);
-        FIELDS(CurrentCapacityText, NextCapacityText, UpgradeCostText, CapitalText);
+        FIELDS(CurrentCapacityText, NextCapacityText, CurrentPicture, NextPicture, UpgradeCostText, CapitalText);
         HANDLERS(OnClick_Upgrade);
     }
 
@@ -67,6 +68,7 @@ private:
     }
 
     Ref<LocalizedText> CurrentCapacityText, NextCapacityText;
+    Ref<GrowingSafe> CurrentPicture, NextPicture;
     Ref<TextComponent> UpgradeCostText, CapitalText;
 };
 REGISTER_COMPONENT(GangSafeUI);
