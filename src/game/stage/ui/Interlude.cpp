@@ -21,8 +21,8 @@ void Interlude::Play(std::string_view stage, std::string_view captionKey, const 
 Routine Interlude::FollowCover() {
     co_await Until([] { return !UIManager::IsFading(); });
     Reel->Owner().SetActive(true);
-    // It is gone well before the cover is, or the two pictures would show through each other.
-    while ((Reel->Alpha = std::pow(UIManager::GetCurrentFadeAlpha(), 6.f)) > 0) co_await NextFrame();
+    // It is gone while the cover is still nearly black, or the two pictures would show through each other.
+    while ((Reel->Alpha = (UIManager::GetCurrentFadeAlpha() - 0.8f) / 0.2f) > 0) co_await NextFrame();
     Reel->Owner().SetActive(false);
 }
 
