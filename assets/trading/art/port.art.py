@@ -84,7 +84,7 @@ place(
     crate(185, 776, 96),
     at(92, 662, crate(0, 0, 84)),
     barrel(280, 770, RED),
-    standing(455, 756, forklift(0, 0), size=1.75),
+    crate(648, 758, 100),
     traffic_cone(1540, 830),
     street_lamp(345, 742, 470),
     street_lamp(1750, 800, 540, flip=True),
