@@ -87,6 +87,8 @@ with sheet():
 
     # Its borders shrink with the image, so its ends are round at any height.
     sprite("UiPill", (100, 96), rect(0, 0, 100, 96, WHITE, r=48), border=48, resolution=FINE)
+    # An upright one that comes out of nothing. Only its middle stretches.
+    sprite("UiPillFade", (28, 180), rect(0, 0, 28, 180, linear((WHITE, 1), (WHITE, 0)), r=14), border=(14, 14, 14, 14))
 
     sprite("UiCircle", (128, 128), circle(64, 64, 63.5, WHITE), resolution=FINE)
     sprite("UiRing", (128, 128), circle(64, 64, 57.5, "none", stroke=WHITE, stroke_width=12), resolution=FINE)
@@ -102,8 +104,6 @@ with sheet():
     sprite("UiGlow", (128, 128), circle(64, 64, 64, radial((0, WHITE, 1), (0.45, WHITE, 0.35), (1, WHITE, 0))))
     sprite("UiShadow", (160, 160), blur(12, rect(32, 32, 96, 96, WHITE, r=20)), border=72)
     sprite("UiFadeUp", (16, 128), rect(0, 0, 16, 128, linear((WHITE, 0), (WHITE, 1))), border=(4, 0, 4, 0))
-    # Over an upright pill, whose proportions it has.
-    sprite("UiPillFade", (26, 200), rect(0, 0, 26, 200, linear((WHITE, 0), (WHITE, 1)), r=13))
     sprite(
         "UiFadeRight", (128, 16), rect(0, 0, 128, 16, linear((WHITE, 1), (WHITE, 0), to=(1, 0))), border=(0, 4, 0, 4)
     )

@@ -50,9 +50,12 @@ public:
     }
 
     const std::string& Style() const { return Styles.at(Position); }
-    void SetFocus(bool bHasFocus) { Background->SetColor(bHasFocus ? ColorLibrary::UIRed : ColorLibrary::UIBlack); }
+    void SetFocus(bool bHasFocus) {
+        for (const auto& background : Backgrounds)
+            background->SetColor(bHasFocus ? ColorLibrary::UIRed : ColorLibrary::UIBlack);
+    }
 
-    void Describe(Fields& fields) override { FIELDS(Type, Background, SelectionText, Left, Right, HintIcon); }
+    void Describe(Fields& fields) override { FIELDS(Type, Backgrounds, SelectionText, Left, Right, HintIcon); }
 
 private:
     void Redraw() {
@@ -63,7 +66,7 @@ private:
     }
 
     ECustomizationType Type = ECustomizationType::EyesLips;
-    Ref<Image> Background;
+    std::vector<Ref<Image>> Backgrounds;
     Ref<TextComponent> SelectionText;
     Ref<Button> Left, Right;
     Ref<Object> HintIcon;

@@ -7,17 +7,14 @@
 namespace game {
 
 void ColorPicker::SetColor(int colorCode) {
-    constexpr std::array CHANNELS{&Color::r, &Color::g, &Color::b};
-    const Color shown = NaturalColor * ColorLibrary::ConvertColorCodeToColorNoAlpha(colorCode);
-    Swatch->SetColor(shown);
-    for (size_t i = 0; i < CHANNELS.size(); ++i) {
-        Channels[i]->SetValueWithoutNotify(static_cast<float>(colorCode >> (16 - 8 * i) & 0xFF));
-        Color end = shown;
-        end.*CHANNELS[i] = 0;
-        EmptyEnds[i]->SetColor(end);
-        end.*CHANNELS[i] = NaturalColor.*CHANNELS[i];
-        FullEnds[i]->SetColor(end);
+    const auto dyed = [this](int code) { return NaturalColor * ColorLibrary::ConvertColorCodeToColorNoAlpha(code); };
+    for (int channel = 0; channel < std::ssize(Channels); ++channel) {
+        const int shift = 16 - 8 * channel;
+        Channels[channel]->SetValueWithoutNotify(static_cast<float>(colorCode >> shift & 0xFF));
+        LowEnds[channel]->SetColor(dyed(colorCode & ~(0xFF << shift)));
+        HighEnds[channel]->SetColor(dyed(colorCode | 0xFF << shift));
     }
+    Swatch->SetColor(dyed(colorCode));
 }
 
 int ColorPicker::GetColor() const {
@@ -33,7 +30,7 @@ void ColorPicker::OnChange_Channel(int channel) {
 }
 
 void ColorPicker::Describe(Fields& fields) {
-    FIELDS(OnPick, Channels, EmptyEnds, FullEnds, Swatch, NaturalColor, Floor);
+    FIELDS(OnPick, Channels, LowEnds, HighEnds, Swatch, NaturalColor, Floor);
     HANDLERS(OnChange_Channel);
 }
 REGISTER_COMPONENT(ColorPicker);

@@ -26,9 +26,8 @@ private:
 
     // Red, green and blue, in whole numbers from 0 to 255.
     std::array<Ref<Slider>, 3> Channels;
-    // Each slider's rail runs from what the colour would be without that channel to what it would be with all of it.
-    std::array<Ref<Image>, 3> EmptyEnds;
-    std::array<Ref<Image>, 3> FullEnds;
+    // What the colour would be at either end of each.
+    std::array<Ref<Image>, 3> LowEnds, HighEnds;
     Ref<Image> Swatch;
     // Of what is dyed, before it is.
     Color NaturalColor;
