@@ -70,6 +70,8 @@ enum class EAnimationState {
     Lounging,
     Running,
     Sneaking,
+    Cheering,
+    Applauding,
 
     DeathHead = 10001,
     DeathBody,
@@ -97,7 +99,7 @@ enum class EAnimationState {
 ENUM_NAMES(EAnimationState, Idle, LeanSmoke, SunbathOnHood, Walk, Smoke, Listening, Texting, ShowingJewels, Typing,
            TypingAndListening, Talking1, Talking2, Talking3, Waiting1, Waiting2, Phone, Drinking, Mannequin,
            DrinkAndTalk, Slots1, Slots2, Jail, Sitting, NoMovement, Melee, Pistol, Rifle, RifleSmall, Shotgun, SMG,
-           Guard1, Guard2, Clerk, Getaway, Tiptoe, Lounging, Running, Sneaking, CoverPistolReload, CoverRifleReload,
-           CoverRifleBullpupReload, CoverSMGReload, CoverShotgunReload, CoverSMGShortReload);
+           Guard1, Guard2, Clerk, Getaway, Tiptoe, Lounging, Running, Sneaking, Cheering, Applauding, CoverPistolReload,
+           CoverRifleReload, CoverRifleBullpupReload, CoverSMGReload, CoverShotgunReload, CoverSMGShortReload);
 
 }  // namespace game
