@@ -42,9 +42,9 @@ for number, corners in enumerate(AREAS, 1):
     sprite(
         f"heist-area-{number}",
         (min(xs) - 20, min(ys) - 20, max(xs) - min(xs) + 40, max(ys) - min(ys) + 40),
-        path(rounded(corners), WHITE, opacity=0.14),
+        path(rounded(corners), WHITE, opacity=0.1),
         clip(
-            path(rounded(corners), WHITE), blur(16, path(rounded(corners), stroke=WHITE, stroke_width=56, opacity=0.6))
+            path(rounded(corners), WHITE), blur(16, path(rounded(corners), stroke=WHITE, stroke_width=40, opacity=0.45))
         ),
         path(rounded(corners), stroke=WHITE, stroke_width=13),
         pivot=(0, 0),
