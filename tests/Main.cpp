@@ -9,8 +9,10 @@ int main(int count, char** arguments) {
         std::string chosen;
         for (int i = 0; i < tests.total_test_suite_count(); ++i) {
             const testing::TestSuite& suite = *tests.GetTestSuite(i);
-            if (std::string_view(suite.GetTestInfo(0)->file()).find(folder) != std::string_view::npos) {
-                chosen += fmt::format("{}.*:", suite.name());
+            for (int j = 0; j < suite.total_test_count(); ++j) {
+                const testing::TestInfo& test = *suite.GetTestInfo(j);
+                if (std::string_view(test.file()).find(folder) == std::string_view::npos) continue;
+                chosen += fmt::format("{}.{}:", suite.name(), test.name());
             }
         }
         if (chosen.empty()) {
