@@ -26,9 +26,15 @@ __all__ = [
 TITLE, BODY = "League Spartan", "Lato"
 
 
-def _shape(tag, *children, ink=None, **attributes):
+def _shape(tag, *children, ink=None, opacity=None, **attributes):
     outline = dict(stroke=INK, stroke_width=ink, stroke_linejoin="round", stroke_linecap="round") if ink else {}
-    return svg.element(tag, children, **(outline | attributes))
+    style = outline | attributes
+    # What has both a fill and a stroke fades as a whole, for which the renderer takes a layer as large as the sheet.
+    if tag == "g" or ("stroke" in style and style["fill"] != "none"):
+        fading = dict(opacity=opacity)
+    else:
+        fading = dict(fill_opacity=opacity, stroke_opacity=opacity)
+    return svg.element(tag, children, **(fading | style))
 
 
 def _points(points):

@@ -1,4 +1,6 @@
 """Arithmetic on arrays of samples."""
+import functools
+
 import numpy as np
 
 RATE = 32000
@@ -44,6 +46,12 @@ def mixed(parts):
     return result
 
 
+@functools.lru_cache(maxsize=4)
+def unit_delay(size):
+    """What the delay of one sample does to each pitch of a spectrum."""
+    return np.exp(-2j * np.pi * np.fft.rfftfreq(size))
+
+
 def filtered(samples, cutoff, resonance, low=0.0, band=0.0, high=0.0):
     """A blend of the outputs of a state-variable filter, which stays stable while its cutoff sweeps."""
     is_swept = isinstance(cutoff, (dict, tuple))
@@ -54,7 +62,7 @@ def filtered(samples, cutoff, resonance, low=0.0, band=0.0, high=0.0):
 def steady_filter(samples, g, damping, low, band, high):
     """With a fixed tuning, the filter is one product of spectra."""
     size = 1 << (len(samples) + frames(RING_OUT)).bit_length()
-    delay = np.exp(-2j * np.pi * np.fft.rfftfreq(size))
+    delay = unit_delay(size)
     slow, fast = g * (1 + delay), 1 - delay
     response = (low * slow**2 + band * slow * fast + high * fast**2) / (
         slow**2 + damping * slow * fast + fast**2

@@ -1,4 +1,5 @@
 """Measures sounds as the ear hears them, after ITU-R BS.1770. `samples` is mono, or has a row for each channel."""
+import functools
 import subprocess
 from dataclasses import dataclass
 
@@ -33,9 +34,10 @@ def decibels(power):
     return 10 * np.log10(np.maximum(power, 1e-12))
 
 
+@functools.lru_cache(maxsize=4)
 def weighting(size, above):
     """The ear's response to each pitch: it hears the presence well and the deepest bass hardly at all."""
-    delay = np.exp(-2j * np.pi * np.fft.rfftfreq(size))
+    delay = dsp.unit_delay(size)
 
     def biquad(pitch, quality, low, band, high):
         slow, fast = np.tan(np.pi * pitch / dsp.RATE) * (1 + delay), 1 - delay

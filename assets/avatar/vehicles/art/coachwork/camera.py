@@ -39,11 +39,9 @@ class Camera:
             else tuple(0.42 * b + 0.2 * r + 0.66 * z for b, r, z in zip(self.back, self.right, (0, 0, 1)))
         )
 
-    def depth(self, point):
-        return self.distance - dot(minus(point, self.target), self.back)
-
     def project(self, point):
-        offset, zoom = minus(point, self.target), self.scale * self.distance / self.depth(point)
+        offset = minus(point, self.target)
+        zoom = self.scale * self.distance / (self.distance - dot(offset, self.back))
         return dot(offset, self.right) * zoom, -dot(offset, self.up) * zoom
 
     def flatten(self, points):

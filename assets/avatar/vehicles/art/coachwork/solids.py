@@ -1,4 +1,5 @@
 """The solids that vehicles are made of. Each knows its corners, its outline on the screen, and how to paint itself."""
+import functools
 import math
 
 from artkit import INK, line, path, poly, shade, tint
@@ -14,8 +15,8 @@ PEBBLE = ((0, 0.7), (0.2, 0.95), (0.5, 1), (0.75, 0.9), (0.92, 0.68), (1, 0.4))
 SQUARE = ((0, 1), (1, 1))
 
 
-def outline_data(outlines):
-    return "".join("M" + " ".join(f"{x:.1f},{y:.1f}" for x, y in points) + "Z" for points in outlines)
+def outline_data(points):
+    return "M" + " ".join(f"{x:.1f},{y:.1f}" for x, y in points) + "Z"
 
 
 class Solid:
@@ -61,8 +62,10 @@ class Loft(Solid):
         roof = [self.on_top(x, across) for across in (-0.5, 0, 0.5)] if self.crown else []
         return [(x, self.y - half, z) for z, half in flank] + roof + [(x, self.y + half, z) for z, half in flank[::-1]]
 
+    # Each solid is outlined twice and then painted.
+    @functools.lru_cache
     def faces(self, camera):
-        """The faces that show, farthest first."""
+        """The outline on the screen of each face that shows, and where it faces. The farthest come first."""
         bands = [
             [near[i], far[i], far[i + 1], near[i + 1]]
             for near, far in zip(self.rings, self.rings[1:])
@@ -72,20 +75,21 @@ class Loft(Solid):
         shown = [
             (points, facing) for points, facing in faces if camera.sees(between(points[0], points[2], 0.5), facing)
         ]
-        return sorted(shown, key=lambda face: -abs(face[0][0][0] + face[0][1][0] - 2 * camera.position[0]))
+        shown.sort(key=lambda face: -abs(face[0][0][0] + face[0][1][0] - 2 * camera.position[0]))
+        return [(outline_data(camera.flatten(points)), facing) for points, facing in shown]
+
+    def silhouette(self, camera):
+        return "".join(outline for outline, _ in self.faces(camera))
 
     def outline(self, camera, width):
-        return path(outline_data(camera.flatten(points) for points, _ in self.faces(camera)), INK, ink=2 * width)
+        return path(self.silhouette(camera), INK, ink=2 * width)
 
     def paint(self, camera):
-        faces = self.faces(camera)
-        yield path(outline_data(camera.flatten(points) for points, _ in faces), shade(self.color, 0.1))
-        for points, facing in faces:
+        yield path(self.silhouette(camera), shade(self.color, 0.1))
+        for outline, facing in self.faces(camera):
             tone = camera.lit(self.color, facing)
             # The stroke closes the hairline gaps between neighbouring faces.
-            yield path(
-                outline_data([camera.flatten(points)]), tone, stroke=tone, stroke_width=0.9, stroke_linejoin="round"
-            )
+            yield path(outline, tone, stroke=tone, stroke_width=0.9, stroke_linejoin="round")
         yield (detail.paint(self, camera) for detail in self.details)
 
     def lamps(self, camera):

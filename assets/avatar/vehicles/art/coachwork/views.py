@@ -127,10 +127,11 @@ def declare(fleet):
     for key, vehicle in fleet.items():
         views = {yaw: street_view(vehicle, yaw) for yaw in STREET_YAWS}
         ink, resolution = FINE_LINES if isinstance(vehicle, Motorcycle) else LINES
-        pictures = [view.frame(ink) for view in views.values()] + [road_view(vehicle), views[PREVIEW_YAW].lights()]
+        top = road_view(vehicle)
+        pictures = [view.frame(ink) for view in views.values()] + [top, views[PREVIEW_YAW].lights()]
         sprite_set(f"{key}-views", None, pictures, resolution=resolution)
         sprite_set(f"{key}-parked", None, pictures[:1], resolution=resolution)
-        sprite_set(f"{key}-top", None, [road_view(vehicle)], resolution=RESOLUTION)
+        sprite_set(f"{key}-top", None, [top], resolution=RESOLUTION)
 
 
 def icon(vehicle):
