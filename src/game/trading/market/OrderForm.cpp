@@ -53,14 +53,15 @@ void OrderForm::OnEndEdit_Amount(int good) {
     Enter(*Inputs.at(good), AmountIn(*Inputs.at(good)));
 }
 
-// As much as the other amounts leave room, money or stock for.
+// As much as the other amounts leave room, money or stock for. With nothing at all to carry it, that is the whole
+// stock: the refusal then says what is missing.
 void OrderForm::OnClick_Most(int good) {
     Enter(*Inputs.at(good), 0);
     const Order others = Entered();
-    const int64_t room = Current.Capacity - Current.Occupied - CountOf(others.Amounts);
     const int64_t price = std::max<int64_t>(TodaysPrice(Current.Prices.at(good)), 1);
     const int64_t available = Current.Budget ? (*Current.Budget - others.Total) / price : Current.Stock.at(good);
-    Enter(*Inputs[good], std::min(room, available));
+    const int64_t room = Current.Capacity - Current.Occupied - CountOf(others.Amounts);
+    Enter(*Inputs[good], Current.Capacity == 0 ? available : std::min(room, available));
     ShowSums();
     SoundManager::PlaySFX(Sounds::Select);
 }
