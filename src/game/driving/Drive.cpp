@@ -53,11 +53,13 @@ void Drive::StartCooldown(TimeSpan length) {
     RefreshPlaceHints();
 }
 
-void Drive::Accept(std::string_view vehicleID) {
+void Drive::Accept(std::string_view vehicleID, std::vector<std::string> film) {
     StartCooldown(GetKind().Cooldown);
     UIManager::BlackScreen();
-    for (const std::string_view key : {GameplayKeys::DriveGameplay, UIKeys::Drive, vehicleID})
-        LoadedAhead.push_back(SpawnHelper::LoadAhead(key));
+    // The run waits for a sound, and should not have to wait for its pictures after that. Those of the film come first,
+    // or they would come as it ends.
+    for (const std::string_view key : {GameplayKeys::DriveGameplay, UIKeys::Drive, vehicleID}) film.emplace_back(key);
+    SpawnHelper::Singleton->Prefetch(std::move(film));
     SoundManager::StopMusic(false);
 }
 

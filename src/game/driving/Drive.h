@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/templates/Builder.h"
 #include "game/account/Notifications.h"
 #include "game/account/calls/ReplyLadder.h"
 #include "game/driving/run/DriveGameplay.h"
@@ -37,8 +36,9 @@ protected:
     // Leaves the run without a result, and explains why with that popup.
     virtual void OnResultFail(std::string_view popup) = 0;
 
-    // The server has agreed: the cooldown begins, the place goes dark, and the run with that other vehicle is loaded.
-    void Accept(std::string_view vehicleID);
+    // The server has agreed: the cooldown begins, the place goes dark, and the run with that other vehicle is loaded,
+    // after the templates of the film that is shown meanwhile.
+    void Accept(std::string_view vehicleID, std::vector<std::string> film);
     // True when the reply says that the cooldown is still running, which is then shown.
     bool ResumeCooldown(const Reply& reply);
     void ShowCountdown();
@@ -60,8 +60,6 @@ private:
     Ref<Countdown> CountdownText;
     // Shown with the countdown.
     Ref<Object> CountdownPlate;
-    // The run waits for a sound, and should not have to wait for its pictures after that.
-    std::vector<BuiltTree> LoadedAhead;
 };
 
 }  // namespace game

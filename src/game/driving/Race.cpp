@@ -106,9 +106,7 @@ bool Race::OnRequestSuccess(const Reply& reply, const Vehicle& rival) {
     }
     Close();
     const IngameVehicle& mine = *GameManager::Instance->CurrentVehicle;
-    // As in a theft, the film comes first.
-    const BuiltTree stage = SpawnHelper::LoadAhead(ROAD_STAGE);
-    Accept(rival.ID);
+    Accept(rival.ID, {std::string(ROAD_STAGE)});
     PlayDriveToRace(mine.Picture(EVehicleRotation::Degrees200));
     const float roadLength =
         DrawDistance(Account().VehicleDistanceRanges.Car, std::max(mine.Item->Unlock, rival.Unlock));

@@ -85,11 +85,8 @@ bool VehicleTheft::OnRequestSuccess(const Reply& reply) {
     }
 
     const float roadLength = GetRoadLength(AllItems().AllVehicles.At(*itemID));
-    // What the film shows is asked for before the run's pictures, or it would come as the film ends.
-    const BuiltTree stage = SpawnHelper::LoadAhead(THEFT_STAGE);
-    Thief =
-        SpawnHelper::LoadAhead(Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side));
-    Accept(*itemID);
+    const auto thief = Account().ForGender(Characters::MaleCharacter_Side, Characters::FemaleCharacter_Side);
+    Accept(*itemID, {std::string(THEFT_STAGE), std::string(thief)});
     PlayVehicleTheft(*itemID);
     const auto sound = IsMotorcycle() ? Sounds::MotorcycleTheft : Random::Looks().Pick(Sounds::CarTheft);
     GameManager::Instance->PlaySFXCallback(sound, false,

@@ -20,9 +20,6 @@ private:
     bool OnRequestSuccess(const Reply& reply);
     float GetRoadLength(const Vehicle& vehicle) const;
     ActivityResult BookGetaway(const Reply& reply, const RunReport& report, bool bIsKept) const;
-
-    // The film's figure, which is spawned only after its stage.
-    BuiltTree Thief;
 };
 
 }  // namespace game

@@ -107,6 +107,8 @@ void DriveGameplay::OpenScreen() {
         GameplayUI = &screen;
         LineUp();
         screen.Initialize(*this);
+        // All that was fetched for the run has been spawned.
+        SpawnHelper::Singleton->Prefetch({});
 
         UIManager::StartFadeOutScreen();
         PlayDriveMusic();

@@ -15,10 +15,6 @@ Routine SpawnHelper::LoadReferences(Action onInitialized) {
     Invoke(onInitialized);
 }
 
-BuiltTree SpawnHelper::LoadAhead(std::string_view key) {
-    return Assets::Has<Template>(key) ? BuildObjects(TemplateLibrary::Get().Expanded(key)) : BuiltTree();
-}
-
 void SpawnHelper::Prefetch(std::vector<std::string> keys) {
     Prefetching.Stop();
     Prefetching = StartRoutine(FetchAll(std::move(keys)));
@@ -29,7 +25,7 @@ Routine SpawnHelper::FetchAll(std::vector<std::string> keys) {
     std::vector<BuiltTree> fetched;
     for (const std::string& key : keys) {
         co_await NextFrame();
-        fetched.push_back(LoadAhead(key));
+        if (Assets::Has<Template>(key)) fetched.push_back(BuildObjects(TemplateLibrary::Get().Expanded(key)));
     }
     // The last ones go only now, since some of what they hold may be needed again.
     Prefetched = std::move(fetched);

@@ -44,10 +44,8 @@ public:
     void Initialize(Action onInitialized);
     bool bIsInitialized = false;
 
-    // Loads what a template shows ahead of its spawn, and keeps it there for as long as the result is kept. An unknown
-    // key loads nothing.
-    static BuiltTree LoadAhead(std::string_view key);
-    // The same for several, across scenes, until others are asked for.
+    // Loads what the templates show ahead of their spawn, in that order, and keeps it, across scenes, until others are
+    // asked for. An unknown key loads nothing.
     void Prefetch(std::vector<std::string> keys);
     bool IsPrefetched() const;
 
