@@ -20,12 +20,19 @@ void SpawnHelper::Prefetch(std::vector<std::string> keys) {
     Prefetching = StartRoutine(FetchAll(std::move(keys)));
 }
 
-// One in each frame, since they are as large as places.
+// In slices, since they are as large as places.
 Routine SpawnHelper::FetchAll(std::vector<std::string> keys) {
     std::vector<BuiltTree> fetched;
     for (const std::string& key : keys) {
         co_await NextFrame();
-        if (Assets::Has<Template>(key)) fetched.push_back(BuildObjects(TemplateLibrary::Get().Expanded(key)));
+        if (!Assets::Has<Template>(key)) continue;
+        const auto build = BeginObjects(TemplateLibrary::Get().Expanded(key));
+        BuiltTree tree;
+        while (!tree.Root) {
+            co_await NextFrame();
+            tree = build();
+        }
+        fetched.push_back(std::move(tree));
     }
     // The last ones go only now, since some of what they hold may be needed again.
     Prefetched = std::move(fetched);
