@@ -49,7 +49,7 @@ CATALOG = {
     "08_007": Garment(FEMALE, YELLOW, Top(LONG_SLEEVE, 20, -8, 4, details=(hoops, ribbing))),
     "08_008": Garment(FEMALE, TEAL, bottom=Bottom(78, ease=2, flare=1, belt="#6a5560")),
     "08_009": Garment(
-        FEMALE, VIOLET, Top(0, 66, -40, 2, trim=(band(-66, 14, GOLD),), straps=True), Bottom(310, skirt=26)
+        FEMALE, VIOLET, Top(0, 66, -40, 2, trim=(band(-66, 14, GOLD),), straps=True), Bottom(310, skirt=32)
     ),
     "08_010": Glasses(CAT_EYE, "#3a2440", "#c8323e", 5),
     "08_011": Glasses(ROUND, "#b8567e", GOLD, 3),
