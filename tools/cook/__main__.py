@@ -1,5 +1,6 @@
 """Runs every job that is out of date, in parallel, and writes the cooked folder and its index."""
 import argparse
+import fcntl
 import functools
 import importlib
 import inspect
@@ -90,6 +91,9 @@ def main():
     out = parser.parse_args().out
 
     cache.FOLDER.mkdir(parents=True, exist_ok=True)
+    # Whoever cooks at the same time waits, and then finds it done.
+    lock = open(cache.path("lock"), "w")
+    fcntl.lockf(lock, fcntl.LOCK_EX)
     try:
         jobs = list(all_jobs())
         results, errors = cook(jobs)
