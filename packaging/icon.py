@@ -1,4 +1,4 @@
-#!/usr/bin/env python3
+#!/usr/bin/python3
 """Draws the program's icon, a frond of bracken before the setting sun: packaging/icon.py PIXELS FILE.png [whole]
 
 Phones cut icons into a shape of their own, and want a whole square.
