@@ -147,7 +147,13 @@ void Map::RefreshCircles() {
     Circles->Refresh();
 }
 
+void Map::OnRefreshMarriage() {
+    RefreshLabels();
+    RefreshCircles();
+}
+
 void Map::OnRefreshGangData() {
+    RefreshLabels();
     RefreshBadges();
     RefreshCircles();
 }

@@ -49,7 +49,7 @@ public:
     void OnBuyWarehouse() { RefreshBadges(); }
     void OnAutoStealMuseum() { RefreshBadges(); }
     void OnRefreshGangData();
-    void OnRefreshMarriage() { RefreshCircles(); }
+    void OnRefreshMarriage();
     void NewHitmanJob(const Message_Json&) { RefreshCircles(); }
     void NewPlayerLocation(const Message_Json&) { RefreshCircles(); }
     void RemoveGangTargetIcon(const std::string& playerID);
