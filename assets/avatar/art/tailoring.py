@@ -8,9 +8,7 @@ from anatomy import *
 
 CLOTH = "#f4f4f6"  # What the player may dye is drawn in this.
 HIPS_BOX = (-116, -70, 232, 150)
-KNEE_LENGTH = 180
-# A slit skirt over the near thigh and shin.
-DRAPE = ((0, 43), (60, 47), (180, 48)), ((0, 48), (52, 52), (170, 60))
+KNEE, ANKLE = 180, 350
 SHORT_SLEEVE, LONG_SLEEVE, ROLLED_SLEEVE = 72, 242, 166
 FULL_LENGTH = 338
 
@@ -118,11 +116,6 @@ class Bottom:
     stripe: str = None
     pockets: bool = False
 
-    @property
-    def is_slit(self):
-        """In profile a long skirt follows the near leg and bares the far one, so that its wearer can sit and run."""
-        return self.skirt is not None and self.length > KNEE_LENGTH
-
     def seat(self, build, view, color):
         waist = build.hips[view][0][0]
         belt = self.belt and [
@@ -130,9 +123,7 @@ class Bottom:
             view == FRONT and rect(-19, waist + 1, 22, 15, "#d8c27a", r=3, ink=2.5),
         ]
         if self.skirt is not None:
-            if view == SIDE and self.is_slit:
-                return hips(build, view, color, belt, ease=self.ease + 3)
-            return self._skirt(build, view, color, belt)
+            return self._skirt(build, color, belt) if view == FRONT else hips(build, view, color, belt, ease=7)
         seams = crease(
             f"M-8,{waist + 16} V40 M-62,12 Q-42,10 -38,-14 M56,12 Q34,10 30,-14"
             if view == FRONT
@@ -142,8 +133,8 @@ class Bottom:
         )
         return hips(build, view, color, seams, belt, ease=self.ease)
 
-    def _skirt(self, build, view, color, belt):
-        (waist, waist_left, waist_right), (hip, hip_left, hip_right), (_, left, right) = build.hips[view]
+    def _skirt(self, build, color, belt):
+        (waist, waist_left, waist_right), (hip, hip_left, hip_right), (_, left, right) = build.hips[FRONT]
         left, right, hem = left - self.ease - self.skirt, right + self.ease + self.skirt, self.length + 18
         outline = curve(
             [
@@ -162,11 +153,8 @@ class Bottom:
         return inked(outline, color, pleats, belt, depth=(22, 0))
 
     def legs(self, build, color):
-        if self.is_slit:
-            return _tubes(*DRAPE, color, self.length, 0, None, capped=True)
         if self.skirt is not None:
-            # What shows of a skirt when a leg swings out from under it.
-            return _tubes(build.thigh, build.shin, color, min(self.length - 8, 170), 2, None, capped=True)
+            return _tubes(*self._rows(build), color, self.length + 12, 0, None, capped=True)
         thigh, shin = _tubes(
             build.thigh, build.shin, color, self.length, self.ease, self.stripe, self.flare, capped=True
         )
@@ -176,15 +164,23 @@ class Bottom:
         ]
         return [thigh, pocket], shin
 
+    def _rows(self, build):
+        """In profile a skirt hangs from the legs, so that its wearer can sit and run."""
+        if self.skirt is None:
+            return build.thigh, build.shin
+        top, knee, ankle = ((y, 39 + 0.5 * self.skirt * y / self.length) for y in (0, KNEE, ANKLE))
+        return (top, knee), ((0, knee[1]), (ANKLE - KNEE, ankle[1]))
+
     def frames(self, build, color):
         box = HIPS_BOX if self.skirt is None else (*HIPS_BOX[:3], self.length + 110)
+        is_slit = self.skirt is not None and self.length > KNEE
 
         def legs(is_far):
-            return (None, None) if is_far and self.is_slit else self.legs(build, far(color) if is_far else color)
+            return (None, None) if is_far and is_slit else self.legs(build, far(color) if is_far else color)
 
         return [
             *(upright(box, self.seat(build, view, color)) for view in VIEWS),
-            *_limb_frames(*(DRAPE if self.is_slit else (build.thigh, build.shin)), legs),
+            *_limb_frames(*self._rows(build), legs),
         ]
 
 
