@@ -30,8 +30,9 @@ struct Slack {
     double Assets = 0;
 };
 constexpr Slack TOUR_SLACK{.Bytes = 16 * 1024};
-// A fuller skyline than those before may double the scene's list of components, by 64 KB.
-constexpr Slack ROUNDS_SLACK{.Bytes = 104 * 1024, .Assets = 1};
+constexpr Slack ROUNDS_SLACK{.Bytes = 40 * 1024, .Assets = 1};
+// More than the fullest skyline brings at once.
+constexpr int MOST_COMPONENTS = 8000;
 
 // One round shows a lost object. Memory takes more, which are too slow for every check: set LEAK_ROUNDS=20.
 int Rounds() {
@@ -88,7 +89,14 @@ TEST_F(LeakTest, ChangingPlaceLeavesNothingBehind) {
 // Each round plays for a moment and takes the quickest end.
 class MiniGameLeakTest : public LeakTest {
 protected:
-    MiniGameLeakTest() { Play("start veteran\n dice low\n slow frames 0.25"); }
+    MiniGameLeakTest() {
+        Play("start veteran\n dice low\n slow frames 0.25");
+        // The scene's lists of components keep their room, and so must not grow while bytes are counted.
+        Object& crowd = Scene::Get().Root().AddChild("Crowd");
+        for (int i = 0; i < MOST_COMPONENTS; ++i) crowd.Add<Component>();
+        crowd.Destroy();
+        Session.RunFrames(2);
+    }
 
     void ExpectNothingLeftBy(const Action& round) {
         const auto play = [&](int rounds) {
