@@ -3,6 +3,9 @@
 // does not know.
 const shelf = globalThis.caches?.open("files").catch(() => null);
 
+const FILES_BETWEEN_CLEANINGS = 25;
+const MUCH = 32e6;
+
 const READERS = {
     blob: response => response.blob(),
     bytes: response => response.arrayBuffer(),
@@ -40,4 +43,7 @@ onmessage = async ({data: {number, address, kind, names}}) => {
     } catch {
         postMessage({number, status: 0, content: null});
     }
+    // A browser clears away what each file leaves behind, some 30 KB, only when much seems to be in use. So much does, and
+    // takes no room itself, since nobody touches it.
+    if (number % FILES_BETWEEN_CLEANINGS === 0) new ArrayBuffer(MUCH);
 };
