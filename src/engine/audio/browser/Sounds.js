@@ -5,9 +5,9 @@ addToLibrary({
         // Of all our files. The speakers' own would take half as much room again.
         SAMPLE_RATE: 32000,
         // In bytes. Larger files are music, which would take some 20 MB in memory, and is decoded while it plays.
-        LARGEST_DECODED: 300e3,
-        // In seconds. Of music, two pieces are in memory at a time.
-        PIECE: 5,
+        LARGEST_DECODED: 100e3,
+        // In seconds. Of music, two pieces are in memory at a time. The longer one is, the more it holds up the frame it comes in.
+        PIECE: 2,
         count: 0,
 
         open: () => {
