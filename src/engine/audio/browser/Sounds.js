@@ -4,8 +4,6 @@ addToLibrary({
         BUFFER_LIMIT: 24e6,
         // Of all our files. The speakers' own would take half as much room again.
         SAMPLE_RATE: 32000,
-        // In bytes. Larger files are music, which would take some 20 MB in memory, and is decoded while it plays.
-        LARGEST_DECODED: 100e3,
         // In seconds. Of music, two pieces are in memory at a time. The longer one is, the more it holds up the frame it comes in.
         PIECE: 2,
         count: 0,
@@ -32,13 +30,15 @@ addToLibrary({
         fetch: async (path) => {
             Sounds.buffers.set(path, null);
             try {
-                const content = await Site.fetch(path);
-                if (content.size > Sounds.LARGEST_DECODED) {
-                    Sounds.music.set(path, Sounds.read(await content.arrayBuffer()));
+                const data = await (await Site.fetch(path)).arrayBuffer();
+                const sound = Sounds.read(data);
+                // It would take up to 20 MB in memory, and is decoded while it plays.
+                if (sound.isMusic) {
+                    Sounds.music.set(path, sound);
                     Sounds.buffers.delete(path);
                     return;
                 }
-                const buffer = await Sounds.decoder.decodeAudioData(await content.arrayBuffer());
+                const buffer = await Sounds.decoder.decodeAudioData(data);
                 Sounds.buffers.delete(path);
                 Sounds.buffers.set(path, buffer);
             } catch (error) {
@@ -58,7 +58,8 @@ addToLibrary({
         },
 
         // The pages of an Ogg file: where each lies, and which sample it ends before. The music begins with the page `start`,
-        // and those before it tell how to decode.
+        // and those before it tell how to decode. What is in stereo and longer than a piece is music: it is given no place
+        // and no pitch of its own.
         read: data => {
             const view = new DataView(data);
             const pages = [];
@@ -68,7 +69,8 @@ addToLibrary({
                 pages.push({begin, end, sample: view.getUint32(begin + 6, true)});
                 begin = end;
             }
-            return {data, pages, start: pages.findIndex(({sample}) => sample > 0)};
+            const isMusic = view.getUint8(39) === 2 && pages.at(-1).sample > Sounds.PIECE * Sounds.SAMPLE_RATE;
+            return {data, pages, isMusic, start: pages.findIndex(({sample}) => sample > 0)};
         },
 
         // The piece that begins with that page. The decoder has to begin with the one before, so it is at the buffer's end.
