@@ -1,5 +1,5 @@
-"""The level-up screen: the city throws a party on the quay. The title rises into the marquee, the emblem takes the middle,
-and the guests stand to either side."""
+"""The level-up screen: the city throws a party on the quay. A marquee with the title is pulled up, the emblem takes
+the middle, and the guests stand to either side."""
 from artkit import *
 from artkit.scenery import *
 from emblems import *
@@ -14,7 +14,7 @@ def searchlight(x, lean):
 
 
 def marquee_sign():
-    """Where the title comes to rest."""
+    """Where it hangs in the end. It begins lower, on more of its rods."""
     board = rect(186, 52, 1406, 184, linear("#5c1428", "#2a0a1c"), r=30)
     bulbs = [
         [halo(x, y, 26, LAMP, 0.8), circle(x, y, 7, tint(LAMP, 0.7))]
@@ -22,8 +22,7 @@ def marquee_sign():
         + [(x, y) for x in (200, 1578) for y in range(92, 212, 35)]
     ]
     return [
-        mirrored(889, line([(420, 0), (420, 60)], INK, 12), line([(417, 0), (417, 60)], SURFACE_LIGHT, 3)),
-        halo(889, 144, 900, "#ff5a4e", 0.4, 0.34),
+        mirrored(889, line([(420, -260), (420, 60)], INK, 12), line([(417, -260), (417, 60)], SURFACE_LIGHT, 3)),
         rect(170, 36, 1438, 216, polished(GOLD), r=44),
         rect(180, 46, 1418, 196, "#1c0a18", r=36),
         board,
@@ -59,9 +58,10 @@ place(
     streak(250, SHORE, 240, 50, PINK),
     streak(1520, SHORE, 260, 50, NEON),
     quay(),
-    marquee_sign(),
     vignette(0.45),
 )
+
+sprite("LevelMarquee", (150, -260, 1478, 540), marquee_sign())
 
 sprite("LevelRays", (-300, -300, 600, 600), halo(0, 0, 240, REWARD, 0.5), rays(298, LAMP))
 

@@ -64,8 +64,8 @@ void LevelUp::Pose(float time) {
     const float earlierLevels = ramp(STARS_SHOWING_START_TIME, STARS_SHOWING_END_TIME);
     const float newLevel = ramp(NEW_LEVEL_SHOWING_START_TIME, NEW_LEVEL_SHOWING_END_TIME);
 
-    LevelUpText->SetOpacity(ramp(0, LEVEL_UP_TEXT_SHOWING_TIME));
-    LevelUpText->Owner().Find<RectTransform>()->SetAnchoredPosition(
+    Marquee->Alpha = ramp(0, LEVEL_UP_TEXT_SHOWING_TIME);
+    Marquee->Owner().Find<RectTransform>()->SetAnchoredPosition(
         {0, std::lerp(LEVEL_UP_TEXT_INITIAL_LOCATION_Y, 0.f, risen)});
     for (const auto& star : WhiteStarRenderers) star->SetOpacity(earlierLevels);
     for (int level = 1; const auto& star : YellowStarRenderers) {
@@ -81,7 +81,7 @@ void LevelUp::OnClick_Continue() {
 
 void LevelUp::Describe(Fields& fields) {
     Menu::Describe(fields);
-    FIELDS(LevelUpText, WhiteStarRenderers, YellowStarRenderers, NewRank, LevelNumberText, LevelNameText, Continue);
+    FIELDS(Marquee, WhiteStarRenderers, YellowStarRenderers, NewRank, LevelNumberText, LevelNameText, Continue);
     HANDLERS(OnClick_Continue);
 }
 REGISTER_COMPONENT(LevelUp, .Needs = "RectTransform");

@@ -27,7 +27,8 @@ private:
     void Pose(float time);
     void OnClick_Continue();
 
-    Ref<TextComponent> LevelUpText;
+    // The sign with the title.
+    Ref<CanvasGroup> Marquee;
     // One of each for every level; a yellow one lies over its white one.
     std::vector<Ref<Image>> WhiteStarRenderers;
     std::vector<Ref<Image>> YellowStarRenderers;
