@@ -3,6 +3,7 @@
 #include "engine/templates/Fields.h"
 #include "engine/ui/UserInterface.h"
 #include "game/frame/world/CameraController.h"
+#include "game/heist/crew/HeistChat.h"
 #include "game/heist/crew/HeistGameplayUI.h"
 #include "game/heist/crew/HeistPlan.h"
 #include "game/heist/crew/HeistStart.h"
@@ -27,6 +28,7 @@ void HeistAreaMap::Reset() {
 void HeistAreaMap::Open() {
     const HeistGameplayUI& room = HeistGameplayUI::Around(*this);
     Overlay->SetVisible(true);
+    room.Chat->Fold();
     HeistStage::FadeTo(room.Stage().MapCamera);
     UIManager::ShowTutorial(room.Crew.bIsLeader ? ETutorialType::HeistLeaderArea : ETutorialType::HeistDriverArea);
 }

@@ -36,6 +36,10 @@ void HeistChat::Reset() {
     for (const auto& line : std::exchange(Messages, {})) line->Destroy();
 }
 
+void HeistChat::Fold() {
+    if (bIsShown) OnClick_Chat_Arrow();
+}
+
 void HeistChat::AddSystemMessage(std::string_view key, const std::string& playerName) {
     AddNewMessageToChat(Localization::Text(SYSTEM), ColorLibrary::OnlineSystemColor,
                         Localization::Text(key, playerName));

@@ -18,6 +18,8 @@ public:
     static constexpr size_t MAX_NUM_OF_MESSAGES = 100;
 
     void Reset();
+    // Makes room for what lies beneath.
+    void Fold();
     // The text of that key, about that player.
     void AddSystemMessage(std::string_view key, const std::string& playerName);
     void OnReceiveMessage(const std::string& message);
