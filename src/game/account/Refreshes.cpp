@@ -22,6 +22,7 @@ namespace {
 constexpr std::string_view GIFT = "hud_gift";
 constexpr std::string_view SPOILS = "hud_spoils";
 constexpr std::string_view ATTACKED = "hud_attacked";
+constexpr std::string_view PROPOSED = "hud_proposed";
 constexpr std::string_view MARRIED = "hud_married";
 constexpr std::string_view MARRIAGE_OVER = "hud_marriage_over";
 constexpr std::string_view IN_GANG = "hud_in_gang";
@@ -46,12 +47,16 @@ void AnnounceTie(std::string_view textKey, Color color, const std::string& name 
 
 void BookMarriage(const Reply& reply) {
     using MaritalStatus = AccountManager::MaritalStatus;
-    const auto former = Account().Marriage.PartnerName;
+    const MaritalStatus former = Account().Marriage;
     const auto partner = reply.Text(JsonKeys::PartnerName);
     BookMaritalStatus(partner ? MaritalStatus::Married(*partner, reply.Get<PartnerTarget_Json>(JsonKeys::PartnerTarget))
                               : MaritalStatus::Single(reply.Get<Proposals_Json>(JsonKeys::Proposals)));
-    if (partner == former) return;
-    if (former) AnnounceTie(MARRIAGE_OVER, ColorLibrary::RedTextColor);
+    for (const auto& [id, name] : Account().Marriage.Proposals) {
+        if (std::ranges::count(former.Proposals, id, &Identifier_Json::ID) == 0)
+            AnnounceTie(PROPOSED, ColorLibrary::GreenTextColor, name);
+    }
+    if (partner == former.PartnerName) return;
+    if (former.PartnerName) AnnounceTie(MARRIAGE_OVER, ColorLibrary::RedTextColor);
     if (partner) AnnounceTie(MARRIED, ColorLibrary::GreenTextColor, *partner);
 }
 

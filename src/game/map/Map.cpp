@@ -40,8 +40,8 @@ void Map::Open() {
     Hud = {EHud::MenuBar};
     TutorialManager::Instance->ShowMapTutorial();
     PlaceCamera();
-    // They may have shared a target, which does not stay for long.
-    if (Account().Marriage.PartnerName || Account().MyGang) Account().Refresh.HurryData();
+    // Somebody may have proposed, or shared a target, which does not stay for long.
+    Account().Refresh.HurryData();
 }
 
 void Map::SetResting(bool bRests) {
@@ -149,6 +149,7 @@ void Map::RefreshCircles() {
 
 void Map::OnRefreshMarriage() {
     RefreshLabels();
+    FindIcon(Places::WeddingHall)->RefreshHint();
     RefreshCircles();
 }
 
