@@ -68,7 +68,7 @@ place(
     halo(1045, 315, 420, ORANGE, 0.22, squash=0.4),
     glow(6, bullseye(770, 315, 46, (ORANGE, PANEL))),
     neon_text(1100, 300, "LAST WORD", 72, ORANGE),
-    text(1100, 362, "ARMS & ARMOR CO.", 26, CREAM, spacing=6),
+    text(1100, 362, "ARMS & AMMO CO.", 26, CREAM, spacing=6),
     spill(640, GROUND, 740, 130),
     streak(1040, 880, 460, 110, ORANGE, 0.2),
     sandbags(860, GROUND + 78),
