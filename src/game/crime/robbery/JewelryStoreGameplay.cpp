@@ -142,10 +142,9 @@ void JewelryStoreGameplay::OnShowJewelry() {
     JEWEL_IN_HAND[kind].ForPlayer().Place(RightHand().Owner());
     SoundManager::PlayOneShotSFX(Random::Looks().Pick(Sounds::TakeJewelry));
 
-    // Rounded up, so that the very first grab leaves a gap.
-    const auto gone = std::lround(
-        std::ceil(std::ssize(Exhibits) * double(CurrentTake + LastTake) / std::max<int64_t>(PotentialTake, 1)));
-    for (const auto& exhibit : Exhibits | std::views::take(gone)) exhibit->SetActive(false);
+    // The very first grab leaves a gap, and the last piece goes with the last of the take.
+    const int64_t share = std::ssize(Exhibits) * (CurrentTake + LastTake) / std::max<int64_t>(PotentialTake, 1);
+    for (const auto& exhibit : Exhibits | std::views::take(std::max<int64_t>(share, 1))) exhibit->SetActive(false);
 }
 
 void JewelryStoreGameplay::OnEnd() {
