@@ -66,10 +66,7 @@ void DressPreview(Character& figure) {
 void CharacterCreation::OnSetUp() {
     Menu::OnSetUp();
     OnShowBegin = Bound(this, &CharacterCreation::ResetUI);
-    // A phone's keyboard would cover the panel.
-    OnShowEnd = Bound(this, [this] {
-        if (Input::HasKeyboard()) CharacterNameInput->Focus();
-    });
+    OnShowEnd = Bound(this, &CharacterCreation::AwaitName);
     DressPreview(*MaleCharacter);
     DressPreview(*FemaleCharacter);
     CharacterReset();
@@ -85,6 +82,11 @@ void CharacterCreation::ResetUI() {
     CharacterNameInput->SetTextWithoutNotify("");
 }
 
+// A phone's keyboard would cover the panel.
+void CharacterCreation::AwaitName() {
+    if (Input::HasKeyboard()) CharacterNameInput->Focus();
+}
+
 void CharacterCreation::SelectGender(EGender gender) {
     CurrentGender = gender;
     MaleCharacter->Owner().SetActive(gender == EGender::Male);
@@ -96,6 +98,7 @@ void CharacterCreation::OnClick_ChangeGender(int increment) {
     if (bIsMoving) return;
     SelectGender(EGender(Utility::LoopNumber(int(CurrentGender), increment, int(EGender::Male), int(EGender::Female))));
     SoundManager::PlayBrowseSFX(increment);
+    if (CharacterNameInput->GetText().empty()) AwaitName();
 }
 
 void CharacterCreation::OnClick_CreateCharacter() {

@@ -31,6 +31,7 @@ public:
 private:
     void OnSetUp() override;
     void ResetUI();
+    void AwaitName();
     void SelectGender(EGender gender);
 
     void OnClick_ChangeGender(int increment);

@@ -64,6 +64,13 @@ TEST_F(LaunchTest, ANameIsCheckedAndMayBeCorrected) {
     EXPECT_EQ(Account().Gender, EGender::Female);
 }
 
+TEST_F(LaunchTest, AtADeskANameCanBeTypedRightAfterTheGenderIsChosen) {
+    Play("tap Main/Start\n tap QuickStart\n until Creation/Create\n tap Gender/Next\n type Marlowe\n tap Create");
+    Dismiss("clean record");
+    Play("until LoggedIn/Play");
+    EXPECT_EQ(Account().CharacterName, "Marlowe");
+}
+
 TEST_F(LaunchTest, ACreationThatBrokeOffIsCompletedAtTheNextQuickStart) {
     Play("tap Main/Start\n tap QuickStart\n fail InitializeCharacter 2006");
     Create("Marlowe");
