@@ -40,11 +40,11 @@ def remembered(job):
     return entries if all(cache.path(entry.file).exists() for entry in entries) else None
 
 
-def cook(jobs):
+def cook(jobs, workers):
     """The entries of each job, and the errors of those that failed."""
     results = [remembered(job) for job in jobs]
     errors = []
-    with ProcessPoolExecutor() as pool:
+    with ProcessPoolExecutor(workers) as pool:
         running = {pool.submit(job.run, job.source): i for i, job in enumerate(jobs) if results[i] is None}
         for count, future in enumerate(as_completed(running), 1):
             i = running[future]
@@ -88,7 +88,8 @@ def install(out, files, index):
 def main():
     parser = argparse.ArgumentParser(prog="cook", description=__doc__)
     parser.add_argument("--out", type=Path, required=True, help="the folder that the game loads from")
-    out = parser.parse_args().out
+    parser.add_argument("--jobs", type=int, help="how many to run at a time, instead of one for each core")
+    options = parser.parse_args()
 
     cache.FOLDER.mkdir(parents=True, exist_ok=True)
     # Whoever cooks at the same time waits, and then finds it done.
@@ -96,13 +97,13 @@ def main():
     fcntl.lockf(lock, fcntl.LOCK_EX)
     try:
         jobs = list(all_jobs())
-        results, errors = cook(jobs)
+        results, errors = cook(jobs, options.jobs)
         if errors:
             sys.exit("\n".join(map(str, errors)))
         index = "".join(index_lines(jobs, results))
     except CookError as error:
         sys.exit(str(error))
-    install(out, {entry.file for entries in results for entry in entries}, index)
+    install(options.out, {entry.file for entries in results for entry in entries}, index)
 
 
 if __name__ == "__main__":
