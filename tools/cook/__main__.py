@@ -40,7 +40,7 @@ def remembered(job):
     return entries if all(cache.path(entry.file).exists() for entry in entries) else None
 
 
-def cook(jobs, workers):
+def cook(jobs, workers=None):
     """The entries of each job, and the errors of those that failed."""
     results = [remembered(job) for job in jobs]
     errors = []
