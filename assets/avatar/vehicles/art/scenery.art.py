@@ -9,6 +9,7 @@ from coachwork.details import Lettering, Seam, Side
 from coachwork.extras import *
 from coachwork.solids import SLAB, Tube, both_sides, box, pod
 from coachwork.views import street_view
+from fleet.service import van
 
 GOLD, RIBBON, RED = "#e8b84a", "#ff6fa5", "#d8303c"
 
@@ -49,26 +50,13 @@ def ambulance_trim(car):
 
 
 PARKED = {
-    "hospital-parked-car": Car(
+    "hospital-parked-car": van(
         "#f1eef5",
-        [(0, 0.82), (0.2, 1.0), (0.9, 1.15), (5.1, 1.15)],
-        2.0,
-        (0.85, 4.0),
-        Cabin(
-            (0.8, 1.55, 5.0, 5.09),
-            2.3,
-            (2.2,),
-            quarter=2.8,
-            lean=0.1,
-            width=0.95,
-            drop=0,
-            softness=0.2,
-            rear_window=False,
-        ),
+        length=5.1,
+        width=2.0,
+        height=2.3,
+        rear_axle=4.0,
         wheel=0.38,
-        clearance=0.27,
-        section=SLAB,
-        rim=rims.dish(),
         extras=[band(0.3, 5.05, 0.8, 1.02, RED), band(0.3, 5.05, 0.68, 0.74, "#ee7434"), ambulance_trim],
     ),
     "bank-armored-vehicle": Car(

@@ -29,6 +29,31 @@ def lorry(color, profile, length, axles, cabin, load, **style):
     return Lorry(cab, length, axles[1:])
 
 
+def van(color, length, width, height, rear_axle, wheel, extras):
+    return Car(
+        color,
+        [(0, 0.82), (0.2, 1.0), (0.9, 1.15), (length, 1.15)],
+        width,
+        (0.85, rear_axle),
+        Cabin(
+            (0.8, 1.55, length - 0.1, length - 0.01),
+            height,
+            (2.2,),
+            quarter=length - 2.3,
+            lean=0.1,
+            width=0.95,
+            drop=0,
+            softness=0.2,
+            rear_window=False,
+        ),
+        wheel=wheel,
+        clearance=0.27,
+        section=SLAB,
+        rim=rims.dish(),
+        extras=extras,
+    )
+
+
 def stacks(car):
     return both_sides(
         lambda side: Tube(
@@ -106,26 +131,13 @@ SERVICE = {
         rim=rims.dish(rims.BLACK, 0.55, 8),
         extras=[police("#3f4668", 2.1, 0.9), bull_bar, louvres(0.5, 1.1, 4), spare_wheel],
     ),
-    "02_001": Car(
+    "02_001": van(
         "#e6e2ea",
-        [(0, 0.82), (0.2, 1.0), (0.9, 1.15), (4.9, 1.15)],
-        1.95,
-        (0.85, 3.85),
-        Cabin(
-            (0.8, 1.55, 4.8, 4.89),
-            2.15,
-            (2.2,),
-            quarter=2.6,
-            lean=0.1,
-            width=0.95,
-            drop=0,
-            softness=0.2,
-            rear_window=False,
-        ),
+        length=4.9,
+        width=1.95,
+        height=2.15,
+        rear_axle=3.85,
         wheel=0.36,
-        clearance=0.27,
-        section=SLAB,
-        rim=rims.dish(),
         extras=[band(1.3, 4.8, 0.82, 1.0, "#3f9e8f", 0.15), signwritten("SUDS & CO.", 3.72, 1.5, 0.35, "#2a7a6e")],
     ),
     "02_002": lorry(
